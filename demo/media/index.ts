@@ -1,0 +1,3 @@
+export { handlePicture } from './pictures/handlePicture.ts'
+export { handleStream } from './streams/handleStream.ts'
+export type * from './types.ts'

@@ -323,3 +323,34 @@ export interface Catalogue {
   /** The seed of an account, by log-in; worked out anew for each day. */
   account(login: string, now: Ms): AccountSeed | undefined
 }
+
+/** Made by `createCms(catalogue)` of `cms/index.ts`. Documents are in the form in which they are sent. */
+export interface Cms {
+  configuration(baseUrl: string): object
+  menus(language: Language): object[]
+  /** Rows of a page; undefined for an unknown id. Some rows name programmes of the day. */
+  page(id: string, language: Language, now: Ms): object[] | undefined
+  welcomeScreen(id: string, baseUrl: string): object | undefined
+}
+
+/**
+ * Made by `createDocuments(baseUrl, language)` of `documents.ts`: the middleware's documents that
+ * depend on nothing else, in the form in which they are sent.
+ */
+export interface Documents {
+  /** `data` of `/home/getStrings`. */
+  strings: { id: string; value: string }[]
+  allRatings: { rating: string; name: string }[]
+  audioLanguages: { name: string; playerValues: string[] }[]
+  subtitlesLanguages: { name: string; playerValues: string[] }[]
+  /** `/auth/native-consents`, with the approvals of an account. */
+  nativeConsents(approvals: Record<string, boolean>): object
+  /** `/auth/template-consents?platform=VOYO`. */
+  voyoConsents: { consentDefinitions: { name: string; mandatory: boolean }[] }
+  /** `/v2/auth/consents/CANALPLUS`. */
+  canalplusConsents: { consents: { name: string; mandatory: boolean }[] }
+  /** `slides` of the wizard, undefined for an unknown one. */
+  wizard(id: string): object[] | undefined
+  /** `localizedMessage` for a code of refusal; a general sentence for an unknown one. */
+  refusalText(code: string): string
+}

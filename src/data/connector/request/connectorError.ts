@@ -82,6 +82,9 @@ export function createErrorResponse(
   return new ConnectorError({ status, errorCode, url, errorMessage, entireErrorMessage })
 }
 
+/** For what was asked by a user who has signed in or out since. Never reported, of no interest to the next one. */
+export const sessionChanged = () => createErrorResponse(0, 'SESSION_CHANGED', '', '')
+
 /** Base of the failures that the client itself finds in a request. */
 export const errorResponseMock = {
   ...EMPTY,

@@ -1,4 +1,5 @@
 import type { ConnectorSession, Headers } from '../types/session'
+import { sessionChanged } from './connectorError'
 import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants'
 import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout'
 import { type AnswerBody, judgeAnswer } from './judgeAnswer'
@@ -27,7 +28,9 @@ export async function fetchWithTimeoutAndRefresh(
   if (headers && !session.maySendToken(url)) {
     headers = withoutSession(headers)
   } else if (headers && session.token.expiresIn - REFRESH_MARGIN <= Date.now()) {
+    const { identity } = session
     await session.refreshToken()
+    if (identity !== session.identity) throw sessionChanged()
     headers = { ...headers, ...session.getHeaders() }
   }
   return fetchWithTimeout(url, { ...request, headers }, timeout, oneAttempt)

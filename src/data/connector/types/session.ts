@@ -1,6 +1,6 @@
 import type { ConnectorError } from "../request/connectorError";
 import type { ConnectorConfig } from "./config";
-import type { TolvaConfig } from "./tolvaConfig";
+import type { TolvaConfig } from './tolvaConfig'
 
 export interface UserInfo {
 	id: number;

@@ -34,11 +34,7 @@ export type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES]
 
 export const imageType = Object.freeze({ POSTER: 'POSTER', PREVIEW: 'PREVIEW' } as const)
 
-export type ImageType = keyof typeof imageType
-
 export const deviceType = Object.freeze({ MOBILE: 'MOBILE', TV: 'TV' } as const)
-
-export type ImageDevice = keyof typeof deviceType
 
 /** Only "LOW" and "HIGH" have picture sizes. */
 export const imageResolution = Object.freeze({
@@ -48,8 +44,6 @@ export const imageResolution = Object.freeze({
   HIGHEST_POSSIBLE: 'HIGHEST_POSSIBLE',
   HD: 'HD',
 } as const)
-
-export type ImageResolution = 'LOW' | 'HIGH'
 
 export const personType = Object.freeze({ actor: 'actor', director: 'director' } as const)
 

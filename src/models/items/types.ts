@@ -1,7 +1,9 @@
 import type { ProgramDetail } from '@/data/connector/types/records'
-import type { ImageDevice, ImageResolution, ImageType, ModelType, personType } from './kinds'
+import type { ImageDevice, ImageKind, ImageQuality } from '@/data/connector/utils/images'
+import type { TitleFormat, TitleTranslations } from '@/data/connector/utils/titles'
+import type { ModelType, personType } from './kinds'
 
-export type { ProgramDetail }
+export type { ImageDevice, ImageKind, ImageQuality, ProgramDetail, TitleFormat, TitleTranslations }
 
 export type Locale = string
 
@@ -11,19 +13,15 @@ export interface RecordingPlatformIds {
   iptv?: number
 }
 
-export interface TitleTranslations {
-  /** The word of the title "Episode 5". */
-  Episode?: string
-}
-
 export interface Person {
   personType: keyof typeof personType
   name: string
 }
 
+/** Milliseconds; a bound that the record does not name is absent. */
 export interface LicenseWindow {
-  from: number
-  to: number
+  from?: number
+  to?: number
 }
 
 /**
@@ -34,13 +32,9 @@ export interface ContentItemModel {
   readonly modelType: ModelType
   readonly locale: Locale
   getId(): number | string | undefined
-  getTitle(format?: string, translations?: TitleTranslations): string
+  getTitle(format?: TitleFormat, translations?: TitleTranslations): string
   getSubtitle(): string | undefined
-  getImageUrl(
-    type?: ImageType,
-    resolution?: ImageResolution,
-    device?: ImageDevice,
-  ): string | undefined
+  getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined
   /** `moment`: an instant for programmes, a position in milliseconds for films. */
   getProgressPercent(moment?: number | Date): number
   getCategory(): string | undefined

@@ -1,6 +1,7 @@
 import { t } from '@/app/translations'
 import { ITEM_TYPES } from '../../items/kinds'
-import { type Time, toLocaleDateString } from '../dateFormatting'
+import type { Time } from '../dateFormatting/digits'
+import { toLocaleDateString } from '../dateFormatting/localizedDates'
 
 export const TitleLengthEnum = Object.freeze({
   SHORT_DATE: 'short-date',

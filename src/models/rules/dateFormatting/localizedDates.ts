@@ -1,5 +1,6 @@
 import { Device } from '@/app/device'
 import { t } from '@/app/translations'
+import { getHoursAndMinutes, getPlainDate, type Time } from './digits'
 
 const WEEKDAY_KEYS = [
   'DATE.SUNDAY',
@@ -9,7 +10,7 @@ const WEEKDAY_KEYS = [
   'DATE.THURSDAY',
   'DATE.FRIDAY',
   'DATE.SATURDAY',
-]
+] as const
 
 const MONTH_KEYS = [
   'MONTH.JANUARY',
@@ -24,13 +25,13 @@ const MONTH_KEYS = [
   'MONTH.OCTOBER',
   'MONTH.NOVEMBER',
   'MONTH.DECEMBER',
-]
+] as const
 
-const PLATFORM_LOCALES: Partial<Record<string, string>> = Object.assign(Object.create(null), {
-  sk: 'sk-SK',
-  cs: 'cs-CZ',
-  cz: 'cs-CZ',
-})
+const PLATFORM_LOCALES = new Map([
+  ['sk', 'sk-SK'],
+  ['cs', 'cs-CZ'],
+  ['cz', 'cs-CZ'],
+])
 
 const DEFAULT_DATE_OPTIONS: Intl.DateTimeFormatOptions = {
   year: 'numeric',
@@ -40,37 +41,22 @@ const DEFAULT_DATE_OPTIONS: Intl.DateTimeFormatOptions = {
   minute: 'numeric',
 }
 
-export type Time = number | string | Date
+/** Weekday number, 0 for Sunday, to text key. */
+export const DAY_NAMES: Readonly<Record<number, string>> = Object.freeze({ ...WEEKDAY_KEYS })
 
-export const twoDigits = (value: number): string => String(value).padStart(2, '0')
-
-function translateName(keys: string[], index: number, length?: number): string {
-  const key = keys[index]
+function translateName(key: string | undefined, length?: number): string {
   if (!key) return ''
   const name = t(key)
   return typeof length === 'number' ? name.slice(0, length) : name
 }
 
-/** `weekday` counts from 0, Sunday. */
+/** `weekday` counts from 0, Sunday; `length` cuts the name. */
 export const formatDay = (weekday: number, length?: number): string =>
-  translateName(WEEKDAY_KEYS, weekday, length)
+  translateName(WEEKDAY_KEYS[weekday], length)
 
-/** `month` counts from 0, January. */
+/** `month` counts from 0, January; `length` cuts the name. */
 export const formatMonth = (month: number, length?: number): string =>
-  translateName(MONTH_KEYS, month, length)
-
-export function getHoursAndMinutes(time: Time): string {
-  const date = new Date(time)
-  return `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
-}
-
-export function getDayAndMonth(time: Time): string {
-  const date = new Date(time)
-  return `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.`
-}
-
-export const getDayDotMonthDotYear = (time: Time): string =>
-  `${getDayAndMonth(time)}${new Date(time).getFullYear()}`
+  translateName(MONTH_KEYS[month], length)
 
 // Making a formatter costs far more than using one, and lists format a date for every row.
 const formatters = new Map<string, Intl.DateTimeFormat>()
@@ -96,9 +82,6 @@ export function toLocaleDateString(
 ): string {
   const date = new Date(time)
   if (Number.isNaN(date.getTime())) return ''
-  if (Device.isAndroid) {
-    const day = `${date.getDate()}. ${date.getMonth() + 1}. ${date.getFullYear()}`
-    return `${day}, ${getHoursAndMinutes(date)}`
-  }
-  return getFormatter(PLATFORM_LOCALES[locale] ?? locale, options).format(date)
+  if (Device.isAndroid) return `${getPlainDate(date)}, ${getHoursAndMinutes(date)}`
+  return getFormatter(PLATFORM_LOCALES.get(locale) ?? locale, options).format(date)
 }

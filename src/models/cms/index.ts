@@ -1,0 +1,4 @@
+export * from './allMenus'
+export * from './page'
+export * from './playlist'
+export * from './playlistType'

@@ -1,0 +1,266 @@
+import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records'
+import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles'
+import { getProgressPercentage } from '@/data/connector/utils/values'
+import { EmptyItem, EmptyMetaData } from './emptyAnswers'
+import { groupRecordingsByPlatform } from './groupRecordingsByPlatform'
+import { modelType, RecordPlatformEnum } from './kinds'
+import { RecordingModel } from './recordingModel'
+import {
+  getAirDateText,
+  getAirTimeText,
+  getProgramImageUrl,
+  getRatingText,
+  getSetFlags,
+  isRatedAtOrAbove,
+  toPeople,
+  toText,
+} from './recordParts'
+import type {
+  ImageDevice,
+  ImageKind,
+  ImageQuality,
+  Locale,
+  ProgramDetail,
+  TitleFormat,
+  TitleTranslations,
+} from './types'
+
+const MINUTE = 60_000
+/** From here on a progress value is an instant, below it an elapsed time. */
+const FIRST_INSTANT = 365 * 24 * 60 * MINUTE
+/** Channels of this type play titles of the catalogue. */
+const ON_DEMAND_CHANNEL = 'VOD'
+
+export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired'
+export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived'
+
+/** Of the middleware's configuration, what programmes need. */
+export interface ArchiveConfig {
+  archiveSchedulesValidInMillis?: number
+}
+
+/** What the guide adds to its own copies of programmes. */
+export interface ProgramMarks {
+  /** Packaged pictures, in the order of `iconsAsString`. */
+  icons?: unknown[]
+  iconsAsString?: string[]
+  isLocked?: boolean
+  isAgeBlocked?: boolean
+  /** `name` is the short show title already. */
+  isShowTitle?: boolean
+}
+
+export type ProgramData = ProgramDetail & ProgramMarks
+
+export class ProgramMetaData extends EmptyMetaData {
+  readonly modelType = modelType.tv
+  readonly detail: ProgramDetail
+
+  constructor(detail: ProgramDetail) {
+    super()
+    this.detail = detail
+  }
+
+  override getClassName(): string {
+    return this.detail.channelType === ON_DEMAND_CHANNEL ? modelType.vod : modelType.tv
+  }
+  override getMinutesDuration(): number {
+    return Math.floor((this.detail.end - this.detail.start) / MINUTE) || 0
+  }
+  override getParentalRatingString(): string | undefined {
+    return getRatingText(this.detail.parentalRatingStr || this.detail.parentalRating)
+  }
+  override getIconsStrings(): string[] {
+    return getSetFlags(this.detail.scheduleFlag)
+  }
+  override getAirDateString(): string | undefined {
+    return getAirDateText(this.detail.start)
+  }
+  override getAirTimeString(): string | undefined {
+    return getAirTimeText(this.detail.start, this.detail.end)
+  }
+  override getGenreString(): string | undefined {
+    return this.detail.category
+  }
+  override getReleaseYearString(): string | undefined {
+    return toText(this.detail.creationYear)
+  }
+  override getOriginalTitle(): string | undefined {
+    return this.detail.originalTitle
+  }
+  override getPeople() {
+    return toPeople(this.detail.directors, this.detail.actors)
+  }
+  override getChannelName(): string | undefined {
+    return this.detail.channelname
+  }
+  override getChannelLogoUrl(): string | undefined {
+    return this.detail.channelLogoUrl
+  }
+  /** Rounded up: the player takes any number but 0 as "still running". */
+  override getRemainingTime(now: number = Date.now()): number | undefined {
+    const { start, end } = this.detail
+    return now > start && now < end ? Math.ceil((end - now) / MINUTE) : undefined
+  }
+}
+
+/** One showing of a programme on a channel. */
+export class ProgramModel extends EmptyItem {
+  readonly modelType = modelType.tv
+  readonly data: ProgramData
+  readonly locale: Locale
+  readonly metaData: ProgramMetaData
+  /** Without it, ended programmes that name no archive window count as expired. */
+  config?: ArchiveConfig
+  readonly recordings: RecordingModel[]
+
+  constructor(
+    detail?: ProgramData,
+    locale: Locale = 'sk',
+    config?: ArchiveConfig,
+    recordings: readonly RecordingRecord[] = [],
+  ) {
+    super()
+    this.data = detail ?? ({} as ProgramData)
+    this.locale = locale
+    this.metaData = new ProgramMetaData(this.data)
+    this.config = config
+    this.recordings = groupRecordingsByPlatform(recordings).map(
+      ({ value, ids }) => new RecordingModel(value, ids, locale),
+    )
+  }
+
+  /** A model of the same showing with other data; this one stays as it is. */
+  copyWith(changes: Partial<ProgramData>, config = this.config): ProgramModel {
+    const copy = new ProgramModel({ ...this.data, ...changes }, this.locale, config)
+    copy.recordings.push(...this.recordings)
+    return copy
+  }
+
+  getId(): number {
+    return this.data.id
+  }
+  getTitle(
+    format: TitleFormat = TITLE_FORMATS.TITLE_NUMBERING_EPISODE,
+    translations: TitleTranslations = {},
+  ): string {
+    return formatTitle(this.data, format, translations, this.isSeries()) ?? ''
+  }
+  getSubtitle(): string | undefined {
+    return this.data.longDescription
+  }
+  getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
+    return getProgramImageUrl(this.data.images, type, quality, device)
+  }
+  /** `moment` is an instant, or an elapsed time in milliseconds. */
+  override getProgressPercent(moment: number | Date = Date.now()): number {
+    const { start, end } = this.data
+    const value = Number(moment)
+    return getProgressPercentage(value >= FIRST_INSTANT ? value - start : value, end - start)
+  }
+  override getCategory(): string {
+    return this.data.category ?? ''
+  }
+  getMetaData(): ProgramMetaData {
+    return this.metaData
+  }
+  override isBlocked(limit?: number): boolean | undefined {
+    return isRatedAtOrAbove(limit, this.data.parentalRatingStr || this.data.parentalRating)
+  }
+  override isAdult(): boolean {
+    return Boolean(this.data.ao || this.data.adult)
+  }
+  override getIconUrl(): string | undefined {
+    return this.data.channelLogoUrl
+  }
+  override getChannelId(): number {
+    return this.data.channelId
+  }
+
+  getData(): ProgramData {
+    return this.data
+  }
+  getChannelName(): string {
+    return this.data.channelname
+  }
+  getChannelType(): string | undefined {
+    return this.data.channelType
+  }
+  getStartTime(): number {
+    return this.data.start
+  }
+  getEndTime(): number {
+    return this.data.end
+  }
+  getDuration(): number {
+    return this.data.end - this.data.start
+  }
+  getProgramId(): number {
+    return this.data.programId || 0
+  }
+  getSeriesId(): number | undefined {
+    return this.data.seriesId
+  }
+  getEpisodeId(): number | undefined {
+    return this.data.episodeId
+  }
+  getScheduleFlag(): NonNullable<ProgramDetail['scheduleFlag']> {
+    return this.data.scheduleFlag ?? {}
+  }
+  getProgramFlag(): ProgramDetail['programFlag'] {
+    return this.data.programFlag
+  }
+  /** Nothing when the record does not say; titles then treat the programme as a series. */
+  isSeries(): boolean | undefined {
+    return this.data.series ?? this.data.programFlag?.series
+  }
+  hasArchive(): boolean | undefined {
+    return this.data.hasArchive
+  }
+  hasThumbnails(): boolean {
+    return Boolean(this.data.thumbnailsEnabled)
+  }
+  isSeekingForbidden(): boolean | undefined {
+    return this.data.seekingForbidden
+  }
+
+  isArchivePlayable(now: number = Date.now()): boolean {
+    const { archiveFrom, archiveTo } = this.data
+    return Boolean(archiveFrom && archiveTo && archiveFrom < now && now < archiveTo)
+  }
+
+  isRecordableOnPlatform(platform: RecordingPlatform, now: number = Date.now()): boolean {
+    const until = this.data.recordingEnabledUntil?.[platform]
+    return Boolean(until) && this.data.channelType !== ON_DEMAND_CHANNEL && now < Number(until)
+  }
+  isRecordable(now: number = Date.now()): boolean {
+    return (
+      this.isRecordableOnPlatform(RecordPlatformEnum.Go, now) ||
+      this.isRecordableOnPlatform(RecordPlatformEnum.Iptv, now)
+    )
+  }
+
+  getScheduleStatus(now: number = Date.now(), preferArchiveWindow = true): ScheduleStatus {
+    const { start, end, archiveFrom, archiveTo } = this.data
+    if (start > now) return 'future'
+    // Not `end >= now`: a record without times counts as on air.
+    if (!(end < now)) return 'live'
+    // Null is a window too, a closed one.
+    const hasWindow = archiveFrom !== undefined && archiveTo !== undefined
+    const isArchived =
+      preferArchiveWindow && hasWindow
+        ? this.isArchivePlayable(now)
+        : end >= now - (this.config?.archiveSchedulesValidInMillis ?? Number.NaN)
+    return isArchived ? 'archive' : 'expired'
+  }
+
+  getRecordings(): RecordingModel[] {
+    return this.recordings
+  }
+  /** Told by the programme's own times, not by those of its recording. */
+  getRecordingStatus(now: number = Date.now()): BroadcastRecordingStatus {
+    if (this.recordings.length === 0) return 'unset'
+    if (now < this.data.start) return 'scheduled'
+    return now > this.data.end ? 'archived' : 'recorded'
+  }
+}

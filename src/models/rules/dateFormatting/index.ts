@@ -1,0 +1,3 @@
+export * from './digits'
+export * from './localizedDates'
+export * from './plurals'

@@ -1,0 +1,11 @@
+import { type GlyphComponent, ICON_FONTS } from '../runtime/iconFonts';
+
+const fonts = new Map<string, GlyphComponent>(Object.entries(ICON_FONTS));
+
+export function registerIconFont(key: string, component: GlyphComponent): void {
+  fonts.set(key, component);
+}
+
+export function findIconFont(key: string): GlyphComponent | undefined {
+  return fonts.get(key);
+}

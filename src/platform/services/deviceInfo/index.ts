@@ -1,0 +1,48 @@
+import * as Application from 'expo-application';
+import * as ExpoDevice from 'expo-device';
+import { Platform } from 'react-native';
+import { keyValueStore } from '../keyValueStore';
+import { createId } from './createId';
+import type { DeviceInfo } from './types';
+
+const STORED_ID = 'deviceId';
+
+const DEVICE_TYPES: Record<ExpoDevice.DeviceType, string> = {
+  [ExpoDevice.DeviceType.UNKNOWN]: 'unknown',
+  [ExpoDevice.DeviceType.PHONE]: 'Handset',
+  [ExpoDevice.DeviceType.TABLET]: 'Tablet',
+  [ExpoDevice.DeviceType.DESKTOP]: 'Desktop',
+  [ExpoDevice.DeviceType.TV]: 'Tv',
+};
+
+let uniqueId = '';
+
+async function readUniqueId(): Promise<string> {
+  if (Platform.OS === 'android') return Application.getAndroidId();
+  // iOS gives none between a restart of the device and its first unlocking.
+  const vendorId = await Application.getIosIdForVendorAsync();
+  if (vendorId) return vendorId;
+  const [stored] = await keyValueStore.getMany([STORED_ID]);
+  if (stored) return stored;
+  const created = createId('ios');
+  await keyValueStore.setMany([[STORED_ID, created]]);
+  return created;
+}
+
+export const deviceInfo: DeviceInfo = {
+  async load() {
+    uniqueId = await readUniqueId();
+  },
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  apiLevel: ExpoDevice.platformApiLevel ?? 0,
+  brand: ExpoDevice.brand ?? '',
+  boardCode: ExpoDevice.designName ?? '',
+  model: ExpoDevice.modelName ?? '',
+  deviceType: DEVICE_TYPES[ExpoDevice.deviceType ?? ExpoDevice.DeviceType.UNKNOWN],
+  systemVersion: ExpoDevice.osVersion ?? '',
+  applicationName: Application.applicationName ?? '',
+  appVersion: Application.nativeApplicationVersion ?? '',
+  appBuildNumber: Application.nativeBuildVersion ?? '',
+  getUniqueId: () => uniqueId,
+  getName: async () => ExpoDevice.deviceName ?? ExpoDevice.modelName ?? '',
+};

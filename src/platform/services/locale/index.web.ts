@@ -1,0 +1,5 @@
+import type { LocaleService } from './types';
+
+export const locale: LocaleService = {
+  getPreferred: () => navigator.languages[0] ?? navigator.language,
+};

@@ -1,0 +1,121 @@
+import * as ExpoNotifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import { createListeners } from '../listeners';
+import type {
+  DeviceNotification,
+  NotificationContent,
+  NotificationPermission,
+  Notifications,
+  PushMessage,
+} from './types';
+
+const FOREGROUND_MARK = 'shownInForeground';
+// iOS refuses a date that has passed.
+const SHORTEST_DELAY = 1000;
+
+const opened = createListeners<DeviceNotification>();
+const pushes = createListeners<PushMessage>();
+
+function read({ identifier, content }: ExpoNotifications.NotificationRequest): DeviceNotification {
+  const { [FOREGROUND_MARK]: _, ...data } = content.data ?? {};
+  return { id: identifier, title: content.title ?? '', message: content.body ?? '', data };
+}
+
+function readPush(request: ExpoNotifications.NotificationRequest): PushMessage {
+  const { id, title, message, data } = read(request);
+  const trigger = request.trigger as ExpoNotifications.PushNotificationTrigger;
+  // iOS keeps the sender's fields in the payload, Android in the remote message.
+  const fields = { ...trigger.payload, ...trigger.remoteMessage?.data, ...data };
+  return { notification: { id, title, body: message }, data: fields };
+}
+
+function isPush({ trigger }: ExpoNotifications.NotificationRequest): boolean {
+  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+}
+
+ExpoNotifications.setNotificationHandler({
+  async handleNotification({ request }) {
+    const isShown = request.content.data?.[FOREGROUND_MARK] === true;
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+ExpoNotifications.addNotificationReceivedListener(({ request }) => {
+  if (isPush(request)) pushes.emit(readPush(request));
+});
+
+// The tap that starts the app arrives before any screen listens: keep it until it is asked for.
+const lastResponse = ExpoNotifications.getLastNotificationResponse();
+let launch = lastResponse ? read(lastResponse.notification.request) : null;
+let isLaunchAnswered = false;
+
+ExpoNotifications.addNotificationResponseReceivedListener(({ notification }) => {
+  const tapped = read(notification.request);
+  if (isLaunchAnswered) opened.emit(tapped);
+  else launch = tapped;
+});
+
+function readPermission(
+  status: ExpoNotifications.NotificationPermissionsStatus,
+): NotificationPermission {
+  if (status.ios?.status === ExpoNotifications.IosAuthorizationStatus.PROVISIONAL) {
+    return 'provisional';
+  }
+  if (status.granted) return 'authorized';
+  return status.canAskAgain ? 'undetermined' : 'denied';
+}
+
+function contentOf({ title, message, data }: NotificationContent) {
+  return { title, body: message, data: data ?? {} };
+}
+
+export const notifications: Notifications = {
+  getPermission: async () => readPermission(await ExpoNotifications.getPermissionsAsync()),
+  requestPermission: async () =>
+    readPermission(
+      await ExpoNotifications.requestPermissionsAsync({
+        ios: { allowAlert: true, allowBadge: true, allowSound: true, allowDisplayInCarPlay: true },
+      }),
+    ),
+  async createChannel({ id, name }) {
+    if (Platform.OS !== 'android') return;
+    const importance = ExpoNotifications.AndroidImportance.HIGH;
+    await ExpoNotifications.setNotificationChannelAsync(id, { name, importance });
+  },
+  schedule: (content, date) =>
+    ExpoNotifications.scheduleNotificationAsync({
+      content: contentOf(content),
+      trigger: {
+        type: ExpoNotifications.SchedulableTriggerInputTypes.DATE,
+        date: Math.max(date, Date.now() + SHORTEST_DELAY),
+        channelId: content.channelId,
+      },
+    }),
+  getScheduled: async () =>
+    (await ExpoNotifications.getAllScheduledNotificationsAsync()).map(read),
+  cancel: (id) => ExpoNotifications.cancelScheduledNotificationAsync(id),
+  present(content) {
+    const { data, ...texts } = contentOf(content);
+    return ExpoNotifications.scheduleNotificationAsync({
+      content: { ...texts, data: { ...data, [FOREGROUND_MARK]: true } },
+      trigger: content.channelId ? { channelId: content.channelId } : null,
+    });
+  },
+  async removeDelivered(ids) {
+    await Promise.all(ids.map((id) => ExpoNotifications.dismissNotificationAsync(id)));
+  },
+  async getInitialNotification() {
+    const answer = launch;
+    launch = null;
+    isLaunchAnswered = true;
+    if (answer) ExpoNotifications.clearLastNotificationResponse();
+    return answer;
+  },
+  addOpenedListener: opened.add,
+  addPushListener: pushes.add,
+};

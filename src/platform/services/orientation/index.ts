@@ -1,0 +1,45 @@
+import * as ScreenOrientation from 'expo-screen-orientation';
+import { createListeners } from '../listeners';
+import type { OrientationLock, OrientationName, OrientationService } from './types';
+
+const NAMES: Record<ScreenOrientation.Orientation, OrientationName> = {
+  [ScreenOrientation.Orientation.UNKNOWN]: 'UNKNOWN',
+  [ScreenOrientation.Orientation.PORTRAIT_UP]: 'PORTRAIT',
+  [ScreenOrientation.Orientation.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',
+  [ScreenOrientation.Orientation.LANDSCAPE_LEFT]: 'LANDSCAPE-LEFT',
+  [ScreenOrientation.Orientation.LANDSCAPE_RIGHT]: 'LANDSCAPE-RIGHT',
+};
+
+const orientations = createListeners<OrientationName>();
+const locks = createListeners<OrientationLock>();
+
+ScreenOrientation.addOrientationChangeListener(({ orientationInfo }) => {
+  orientations.emit(NAMES[orientationInfo.orientation]);
+});
+
+async function lock(next: OrientationLock, apply: () => Promise<void>): Promise<void> {
+  try {
+    await apply();
+    locks.emit(next);
+  } catch (error) {
+    // An iPad that shares its screen between apps refuses every lock.
+    console.warn('The orientation could not be locked', error);
+  }
+}
+
+export const orientation: OrientationService = {
+  lockToPortrait: () =>
+    lock('portrait', () =>
+      ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
+    ),
+  lockToLandscape: () =>
+    lock('landscape', () =>
+      ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
+    ),
+  unlockAllOrientations: () => lock(null, () => ScreenOrientation.unlockAsync()),
+  getOrientation: async () => NAMES[await ScreenOrientation.getOrientationAsync()],
+  addOrientationListener: orientations.add,
+  removeOrientationListener: orientations.remove,
+  addLockListener: locks.add,
+  removeLockListener: locks.remove,
+};

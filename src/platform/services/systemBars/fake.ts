@@ -1,0 +1,20 @@
+import { createListeners } from '../listeners';
+import type { SystemBars } from './types';
+
+export function createFakeSystemBars(os: 'android' | 'ios') {
+  const changes = createListeners<void>();
+  const state = { isStatusBarHidden: false, isNavigationBarHidden: false, background: '' };
+
+  function change(next: Partial<typeof state>) {
+    if (os === 'android') Object.assign(state, next);
+    changes.emit();
+  }
+
+  const service: SystemBars = {
+    hide: () => change({ isStatusBarHidden: true, isNavigationBarHidden: true }),
+    show: () => change({ isStatusBarHidden: false, isNavigationBarHidden: false }),
+    setNavigationBarHidden: (hidden) => change({ isNavigationBarHidden: hidden }),
+    paint: (background) => change({ background }),
+  };
+  return { ...service, state, subscribe: changes.add };
+}

@@ -1,0 +1,11 @@
+import { standIns } from '../face';
+import type { SystemBars } from './types';
+
+const nothing = () => {};
+
+export const systemBars: SystemBars = standIns?.systemBars ?? {
+  hide: nothing,
+  show: nothing,
+  setNavigationBarHidden: nothing,
+  paint: nothing,
+};

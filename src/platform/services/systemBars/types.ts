@@ -1,0 +1,9 @@
+/** Status bar and, on Android, the navigation bar. */
+export interface SystemBars {
+  /** Both bars on Android; nothing elsewhere. */
+  hide(): void;
+  show(): void;
+  setNavigationBarHidden(hidden: boolean): void;
+  /** Colour behind the bars (Android) and the shade of their signs ("light" on dark pages). */
+  paint(background: string, signs: 'light' | 'dark'): void;
+}

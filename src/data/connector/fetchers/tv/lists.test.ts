@@ -1,0 +1,88 @@
+import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform'
+import type { RecordingPlatform, RecordingRecord, ScheduleRecord } from '../../types/records'
+import { toProgramModels } from '../programModels'
+import { orderByChannelMap } from './channelOrder'
+import { groupSeries } from './recordingModels'
+
+test.each([
+  [[], [1, 2, 3]],
+  [
+    [3, 9, 1],
+    [3, 1, 2],
+  ],
+  [
+    ['2', 2],
+    [2, 1, 3],
+  ],
+])('the channel order %j', (order, expected) => {
+  const channels = [1, 2, 3].map((channelId) => ({ channelId }))
+  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId)
+  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected)
+})
+
+function recording(
+  id: number,
+  programId: number,
+  platform: RecordingPlatform,
+  seriesId?: number,
+  series = true,
+): RecordingRecord {
+  const program = {
+    programId,
+    title: `Programme ${programId}`,
+    programFlag: { series },
+    programValue: { seriesId },
+    programRole: { actors: [], directors: [] },
+  }
+  return {
+    id,
+    programId,
+    platform,
+    type: 'SIMPLE',
+    status: 'done',
+    title: program.title,
+    channelId: 1,
+    channelName: 'One',
+    startTime: 0,
+    endTime: 1,
+    schedule: { scheduleId: programId, startTime: '2024-03-05T20:00:00.000Z', program },
+  }
+}
+
+test('a series stands where its first episode stood, everything else keeps its place', () => {
+  const merged = groupRecordingsByPlatform([
+    recording(1, 10, 'iptv'),
+    recording(2, 20, 'go', 7),
+    recording(3, 30, 'go', 7, false),
+    recording(4, 40, 'iptv', 7),
+    recording(5, 10, 'go'),
+    recording(6, 50, 'go', 8),
+  ])
+  const models = groupSeries(merged, 'sk')
+  expect(
+    models.map((model) =>
+      model.modelType === 'recordingSeries'
+        ? model.getEpisodes().map((episode) => episode.getProgramId())
+        : [model.getProgramId(), model.ids],
+    ),
+  ).toEqual([[10, { go: 5, iptv: 1 }], [20, 40], [30, { go: 3 }], [50]])
+})
+
+test('a broken programme does not cost the page', () => {
+  const program = {
+    programId: 1,
+    title: 'News',
+    programValue: {},
+    programRole: { actors: [], directors: [] },
+  }
+  const whole: ScheduleRecord = {
+    scheduleId: 1,
+    startTimeUTC: '2024-03-05T20:00:00.000Z',
+    endTimeUTC: '2024-03-05T21:00:00.000Z',
+    channel: { id: 5 },
+    program,
+  }
+  const broken = { ...whole, scheduleId: 2, program: { ...program, programRole: undefined } }
+  const programs = toProgramModels([broken as unknown as ScheduleRecord, whole], 'sk')
+  expect(programs.map((model) => model.getId())).toEqual([1])
+})

@@ -51,7 +51,7 @@ export class Playlist {
   }
 
   /** Puts the next prime-time hour in the place of the first time tag. */
-  static replaceLabelTags(text: string, hour: number = new Date().getHours()): string {
+  static replaceLabelTags(text = '', hour: number = new Date().getHours()): string {
     return text.replace(TIME_TAG, `${getNextPrimeHour(hour)}:00`)
   }
 

@@ -1,0 +1,127 @@
+import { getDeviceName, getTolvaDeviceType } from '@/app/device'
+import type { StreamService } from '@/data/connector/types/television'
+import { ITEM_TYPES } from '../../items/kinds'
+import type { RecordingPlatformIds } from '../../items/types'
+import { getFirstEpisode } from '../recordingHelpers/firstEpisode'
+import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings'
+import { isRecording, itemHasEnded, type TimedItem } from './itemKinds'
+
+/** The play request of one item. Its keys become the query in the record's own order. */
+export interface StreamOptions {
+  service: StreamService
+  name?: string
+  devtype?: string
+  id?: number | string
+  prof?: string
+  ecid?: string
+  drm?: string
+}
+
+interface NumberedEpisode {
+  data?: { id?: number; episodeNumber?: number }
+}
+
+export interface PlayableItem extends TimedItem, RecordedItem {
+  getId?(): number | string | undefined
+  getChannelId?(): number | undefined
+  /** Recordings: their ids on the platforms. */
+  ids?: RecordingPlatformIds
+  data?: object
+  /** Set on a programme that a reminder opens. */
+  forceUsingChannelId?: boolean
+  seasons?: readonly { episodes: readonly NumberedEpisode[] }[]
+  episodes?: readonly NumberedEpisode[]
+}
+
+/** Without an episode 1 the lowest-numbered one starts the season. */
+function getOpeningEpisode(episodes: readonly NumberedEpisode[] = []): NumberedEpisode | undefined {
+  const getNumber = (episode: NumberedEpisode) => episode.data?.episodeNumber ?? Infinity
+  return (
+    getFirstEpisode(episodes) ??
+    episodes.reduce<NumberedEpisode | undefined>(
+      (lowest, episode) => (lowest && getNumber(lowest) <= getNumber(episode) ? lowest : episode),
+      undefined,
+    )
+  )
+}
+
+export async function getTvStreamOptions(
+  item: PlayableItem,
+  service: StreamService = 'LIVE',
+): Promise<StreamOptions> {
+  const options: StreamOptions = {
+    service,
+    name: await getDeviceName(),
+    devtype: getTolvaDeviceType(),
+  }
+  const playsChannel =
+    service === 'LIVE' || (isRecording(item) && !itemHasEnded(item)) || item.forceUsingChannelId
+  if (playsChannel) options.id = item.getChannelId?.()
+  else if (service === 'ARCHIVE') options.id = item.getId?.()
+  return options
+}
+
+export const getBaseStreamOptions = (
+  item: PlayableItem,
+  service: StreamService,
+): StreamOptions => ({ id: item.getId?.(), service })
+
+export const getSeasonStreamOptions = (
+  item: PlayableItem,
+  service: StreamService,
+): StreamOptions => ({ id: getOpeningEpisode(item.episodes)?.data?.id, service })
+
+export const getSeriesStreamOptions = (
+  item: PlayableItem,
+  service: StreamService,
+): StreamOptions => ({ id: getOpeningEpisode(item.seasons?.[0]?.episodes)?.data?.id, service })
+
+/** Until its end a recording plays as its channel, afterwards from the storage. */
+export async function getRecordingStreamOptions(item: PlayableItem): Promise<StreamOptions> {
+  if (!itemHasEnded(item)) return getTvStreamOptions(item, 'LIVE')
+  // The recordings pages list recordings themselves, which hold no list of recordings.
+  const record = item.data as { id?: number } | undefined
+  const id = getRecordingForItem(item).data?.id ?? item.ids?.go ?? record?.id
+  return { id, service: 'DVR' }
+}
+
+async function getOptionsByKind(
+  item: PlayableItem,
+  service?: StreamService,
+): Promise<StreamOptions> {
+  const onDemandService = service ?? 'VOD'
+  switch (item.modelType) {
+    case ITEM_TYPES.TV:
+      return getTvStreamOptions(item, service)
+    case ITEM_TYPES.SERIES:
+      return getSeriesStreamOptions(item, onDemandService)
+    case ITEM_TYPES.SEASON:
+      return getSeasonStreamOptions(item, onDemandService)
+    case ITEM_TYPES.RECORDING:
+      return getRecordingStreamOptions(item)
+    default:
+      return getBaseStreamOptions(item, onDemandService)
+  }
+}
+
+/** Without a service, programmes play live and titles of the catalogue as such. */
+export async function getStreamOptionsByType(
+  item: PlayableItem,
+  service?: StreamService,
+  profile?: string,
+): Promise<StreamOptions> {
+  const options = await getOptionsByKind(item, service)
+  if (profile) options.prof = profile
+  options.ecid = ''
+  options.drm = 'verimatrix'
+  return options
+}
+
+interface PlayedStream {
+  streamType?: string
+}
+
+export const isStreamLive = ({ streamType }: PlayedStream): boolean => streamType === 'LIVE'
+
+/** No stream type stands for timeshift; the player asks this before it knows the type. */
+export const isStreamTimeshift = ({ streamType }: PlayedStream): boolean => !streamType

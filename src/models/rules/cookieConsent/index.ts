@@ -1,0 +1,3 @@
+export * from './consentFrame'
+export * from './consentMessages'
+export * from './cookieAllowed'

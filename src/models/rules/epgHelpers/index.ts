@@ -1,0 +1,4 @@
+export * from './constants'
+export * from './dateInterval'
+export * from './decoration'
+export * from './rows'

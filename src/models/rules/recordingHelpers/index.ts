@@ -1,0 +1,2 @@
+export * from './firstEpisode'
+export * from './recordings'

@@ -1,0 +1,3 @@
+export { makeApplication } from './application'
+export * from './builtInCms'
+export * from './labels'

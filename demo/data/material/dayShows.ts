@@ -44,7 +44,7 @@ export const cooking: readonly ShowText[] = [
    ['Dinner for four, one pot to wash. The cook has thirty minutes.', 'Večera pre štyroch, jeden hrniec na umytie. Kuchár má tridsať minút.', 'Večeře pro čtyři, jeden hrnec na umytí. Kuchař má třicet minut.']],
   [['The Village Bakery', 'Dedinská pekáreň', 'Vesnická pekárna'],
    ['The oven is lit at three in the morning. By seven the whole street smells of bread.', 'Pec sa rozkuruje o tretej ráno. O siedmej vonia chlebom celá ulica.', 'Pec se roztápí ve tři ráno. V sedm voní chlebem celá ulice.']],
-  [['Knives Out of the Drawer', 'Nože na stôl', 'Nože na stůl'],
+  [['Knives on the Table', 'Nože na stôl', 'Nože na stůl'],
    ['Two amateurs, one famous chef and a basket full of surprises.', 'Dvaja amatéri, jeden slávny šéfkuchár a košík plný prekvapení.', 'Dva amatéři, jeden slavný šéfkuchař a košík plný překvapení.']],
   [['Salt, Fire, Patience', 'Soľ, oheň, trpezlivosť', 'Sůl, oheň, trpělivost'],
    ['Slow cooking over an open flame with a guest who has all day.', 'Pomalé varenie na otvorenom ohni s hosťom, ktorý má celý deň.', 'Pomalé vaření na otevřeném ohni s hostem, který má celý den.']],

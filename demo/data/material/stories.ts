@@ -52,7 +52,7 @@ export const comedy: readonly ShowText[] = [
    ['Nobody knows what the company does. The meeting about it starts in five minutes.', 'Nikto nevie, čo firma robí. Porada o tom sa začína o päť minút.', 'Nikdo neví, co firma dělá. Porada o tom začíná za pět minut.']],
   [['Grandpa Goes Online', 'Dedo je online', 'Děda je online'],
    ['He has two million followers and still types with one finger.', 'Má dva milióny sledovateľov a stále píše jedným prstom.', 'Má dva miliony sledujících a stále píše jedním prstem.']],
-  [['The Understudies', 'Náhradníci', 'Záskok za záskok'],
+  [['The Understudies', 'Náhradníci', 'Náhradníci'],
    ['A theatre where the stars never turn up. The cloakroom lady knows all the parts.', 'Divadlo, do ktorého hviezdy nikdy neprídu. Šatniarka vie všetky roly naspamäť.', 'Divadlo, do kterého hvězdy nikdy nepřijdou. Šatnářka umí všechny role nazpaměť.']],
   [['Three and a Half Men of Honour', 'Traja a pol muža cti', 'Tři a půl muže cti'],
    ['A robbery planned to the second. Nobody thought of the parking meter.', 'Lúpež naplánovaná na sekundu. Na parkovací automat však nikto nemyslel.', 'Loupež naplánovaná na vteřinu. Na parkovací automat ale nikdo nemyslel.']],
@@ -94,9 +94,9 @@ export const adult: readonly ShowText[] = [
    ['What happens in the hotel bar after closing time stays between two people. For adults only.', 'Čo sa po záverečnej stane v hotelovom bare, zostane medzi dvoma. Len pre dospelých.', 'Co se po zavíračce stane v hotelovém baru, zůstane mezi dvěma. Jen pro dospělé.']],
   [['Confessions After Midnight', 'Polnočné priznania', 'Půlnoční přiznání'],
    ['Couples talk openly about what they never told each other. For adults only.', 'Páry otvorene hovoria o tom, čo si nikdy nepovedali. Len pre dospelých.', 'Páry otevřeně mluví o tom, co si nikdy neřekly. Jen pro dospělé.']],
-  [['The Masked Ball', 'Maškarný bál', 'Maškarní ples'],
-   ['One night without names. An erotic drama for adults only.', 'Jedna noc bez mien. Erotická dráma len pre dospelých.', 'Jedna noc beze jmen. Erotické drama jen pro dospělé.']],
-  [['Temptation Island Hotel', 'Hotel Pokušenie', 'Hotel Pokušení'],
+  [['A Night Without Names', 'Noc bez mien', 'Noc beze jmen'],
+   ['A ball, two masks and one question too many. An erotic drama for adults only.', 'Ples, dve masky a o jednu otázku viac. Erotická dráma len pre dospelých.', 'Ples, dvě masky a o jednu otázku víc. Erotické drama jen pro dospělé.']],
+  [['Last Guests of the Summer', 'Poslední letní hostia', 'Poslední letní hosté'],
    ['A summer season full of glances that last too long. For adults only.', 'Letná sezóna plná príliš dlhých pohľadov. Len pre dospelých.', 'Letní sezona plná příliš dlouhých pohledů. Jen pro dospělé.']],
 ]
 

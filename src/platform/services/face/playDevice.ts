@@ -58,11 +58,12 @@ function showBrightness({ brightness }: StandIns) {
 
 /** Without a network requests fail, whatever the browser could reach. */
 function cutOffRequests({ network }: StandIns) {
-  const send = window.fetch.bind(window);
-  window.fetch = (...request: Parameters<typeof send>) =>
-    network.getLatest().isConnected
-      ? send(...request)
-      : Promise.reject(new TypeError('Network request failed'));
+  window.fetch = new Proxy(window.fetch, {
+    apply: (send, _, request) =>
+      network.getLatest().isConnected
+        ? Reflect.apply(send, window, request)
+        : Promise.reject(new TypeError('Network request failed')),
+  });
 }
 
 function openPanel(standIns: StandIns) {

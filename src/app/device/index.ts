@@ -1,0 +1,46 @@
+export {
+  getDeviceBrightness,
+  restoreBrightness,
+  saveBrightness,
+  setAppBrightness,
+} from './brightness';
+export { DEVICE_ORIENTATION, Device, type DeviceRecord } from './device';
+export {
+  getApplicationName,
+  getAppBuildNumber,
+  getAppVersion,
+  getDeviceId,
+  getDeviceModel,
+  getDeviceName,
+  getDeviceSystemVersion,
+  getDeviceType,
+  getTolvaDeviceType,
+} from './identity';
+export { initializeState } from './initializeState';
+export { addNetInfoListener, CONNECTION_TYPE, getNetInfo, useNetInfo } from './network';
+export {
+  addOrientationListener,
+  addOrientationLockListener,
+  getOrientation,
+  lockToLandscape,
+  lockToPortrait,
+  Orientation,
+  removeOrientationListener,
+  removeOrientationLockListener,
+  unlockAllOrientations,
+  useScreenOrientation,
+} from './orientation';
+export {
+  allowScreenOff,
+  hideBars,
+  keepScreenOn,
+  setNavigationBarHidden,
+  showBars,
+} from './screen';
+export {
+  getActualHeight,
+  getActualWidth,
+  getDeviceAspectRatio,
+  getDeviceSize,
+  getScaledValueByDevice,
+} from './size';

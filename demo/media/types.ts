@@ -47,5 +47,7 @@ export interface MediaCatalogue {
   channel(id: number): MediaChannel | undefined
   programme(scheduleId: number): MediaProgramme | undefined
   film(id: number): MediaFilm | undefined
+  /** Lettering of series posters; without it they carry none. */
+  series?(id: number): { title: string; genre?: string } | undefined
   recording(id: number): { scheduleId: number } | undefined
 }

@@ -1,6 +1,9 @@
 import { deviceInfo } from '@/platform/services/deviceInfo';
 
-export const DEVICE_ORIENTATION = { PORTRAIT: 'PORTRAIT', LANDSCAPE: 'LANDSCAPE' } as const;
+export const DEVICE_ORIENTATION = {
+  PORTRAIT: 'PORTRAIT',
+  LANDSCAPE: 'LANDSCAPE',
+} as const;
 
 export interface DeviceRecord {
   isAndroid: boolean;

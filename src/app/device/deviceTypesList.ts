@@ -38,7 +38,8 @@ export async function getDeviceTypesList(facts: DeviceFacts): Promise<unknown> {
 
 /** The member of a record's own, so that a device called "constructor" is not found. */
 function ownMember(record: unknown, key: string): unknown {
-  if (typeof record !== 'object' || record === null || !Object.hasOwn(record, key)) return undefined;
+  if (typeof record !== 'object' || record === null || !Object.hasOwn(record, key))
+    return undefined;
   return (record as Record<string, unknown>)[key];
 }
 

@@ -6,8 +6,8 @@ export {
 } from './brightness';
 export { DEVICE_ORIENTATION, Device, type DeviceRecord } from './device';
 export {
-  getApplicationName,
   getAppBuildNumber,
+  getApplicationName,
   getAppVersion,
   getDeviceId,
   getDeviceModel,
@@ -17,7 +17,12 @@ export {
   getTolvaDeviceType,
 } from './identity';
 export { initializeState } from './initializeState';
-export { addNetInfoListener, CONNECTION_TYPE, getNetInfo, useNetInfo } from './network';
+export {
+  addNetInfoListener,
+  CONNECTION_TYPE,
+  getNetInfo,
+  useNetInfo,
+} from './network';
 export {
   addOrientationListener,
   addOrientationLockListener,

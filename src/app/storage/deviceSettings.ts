@@ -91,7 +91,6 @@ export function readDeviceSettings(stored: unknown): Partial<DeviceSettings> {
     Object.entries(stored).filter(
       ([name, value]) =>
         Object.hasOwn(FIELD_TYPES, name) &&
-        // biome-ignore lint/suspicious/useValidTypeof: the table holds names of types only.
         typeof value === FIELD_TYPES[name as keyof DeviceSettings],
     ),
   );

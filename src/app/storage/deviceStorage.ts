@@ -81,7 +81,9 @@ export class DeviceStorage {
         revision = this.records.getRevision(key);
         item = await this.getItem<T>(key);
       } while (revision !== this.records.getRevision(key));
-      return this.setItem(key, { data: change(item.valid ? item.data : undefined) });
+      return this.setItem(key, {
+        data: change(item.valid ? item.data : undefined),
+      });
     };
     const result = (this.updates.get(key) ?? Promise.resolve()).then(update);
     // A failed change is its caller's matter; the next one goes on.

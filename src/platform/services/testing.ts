@@ -25,13 +25,19 @@ jest.mock('./backKey', () => ({ backKey: mockFakes.backKey }));
 jest.mock('./brightness', () => ({ brightness: mockFakes.brightness }));
 jest.mock('./deviceInfo', () => ({ deviceInfo: mockFakes.deviceInfo }));
 jest.mock('./keepAwake', () => ({ keepAwake: mockFakes.keepAwake }));
-jest.mock('./keyValueStore', () => ({ keyValueStore: mockFakes.keyValueStore }));
+jest.mock('./keyValueStore', () => ({
+  keyValueStore: mockFakes.keyValueStore,
+}));
 jest.mock('./links', () => ({ links: mockFakes.links }));
 jest.mock('./locale', () => ({ locale: mockFakes.locale }));
 jest.mock('./network', () => ({ network: mockFakes.network }));
-jest.mock('./notifications', () => ({ notifications: mockFakes.notifications }));
+jest.mock('./notifications', () => ({
+  notifications: mockFakes.notifications,
+}));
 jest.mock('./orientation', () => ({ orientation: mockFakes.orientation }));
-jest.mock('./protectedStore', () => ({ protectedStore: mockFakes.protectedStore }));
+jest.mock('./protectedStore', () => ({
+  protectedStore: mockFakes.protectedStore,
+}));
 jest.mock('./systemBars', () => ({ systemBars: mockFakes.systemBars }));
 jest.mock('./volume', () => ({ volume: mockFakes.volume }));
 jest.mock('./window', () => ({ appWindow: mockFakes.window }));

@@ -4,7 +4,10 @@ import type { AppStateName, AppStateService } from './types';
 export function createFakeAppState() {
   const states = createListeners<AppStateName>();
   let current: AppStateName = 'active';
-  const service: AppStateService = { getCurrent: () => current, subscribe: states.add };
+  const service: AppStateService = {
+    getCurrent: () => current,
+    subscribe: states.add,
+  };
   return {
     ...service,
     set(next: AppStateName) {

@@ -15,8 +15,18 @@ const MODELS: Record<string, Pick<DeviceInfo, Described>> = {
     model: 'Pixel Tablet',
     deviceType: 'Tablet',
   },
-  'ios phone': { brand: 'Apple', boardCode: '', model: 'iPhone', deviceType: 'Handset' },
-  'ios tablet': { brand: 'Apple', boardCode: '', model: 'iPad', deviceType: 'Tablet' },
+  'ios phone': {
+    brand: 'Apple',
+    boardCode: '',
+    model: 'iPhone',
+    deviceType: 'Handset',
+  },
+  'ios tablet': {
+    brand: 'Apple',
+    boardCode: '',
+    model: 'iPad',
+    deviceType: 'Tablet',
+  },
 };
 
 export function createFakeDeviceInfo(device: 'phone' | 'tablet', os: 'android' | 'ios') {

@@ -23,10 +23,13 @@ export function frameDevice(
     height: { get: () => getSize().height },
     scale: { value: 1 },
   });
-  Object.defineProperty(window, 'visualViewport', { configurable: true, value: deviceViewport });
+  Object.defineProperty(window, 'visualViewport', {
+    configurable: true,
+    value: deviceViewport,
+  });
 
   const page = document.documentElement;
-  function fit() {
+  function fitFrame() {
     const { width, height } = getSize();
     page.style.width = `${width}px`;
     page.style.height = `${height}px`;
@@ -36,8 +39,8 @@ export function frameDevice(
   // Makes the frame the place that overlays with a fixed position are laid out in.
   page.style.transform = 'translate(0)';
   document.body.style.clipPath = 'inset(0)';
-  fit();
-  browserViewport.addEventListener('resize', fit);
+  fitFrame();
+  browserViewport.addEventListener('resize', fitFrame);
   // Whoever came first listens to the browser's own viewport, so a turn is told through it.
   orientation.addOrientationListener(() => browserViewport.dispatchEvent(new Event('resize')));
 }

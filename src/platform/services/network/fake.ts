@@ -5,7 +5,12 @@ export type Connection = 'wifi' | 'cellular' | 'none';
 
 function stateOf(connection: Connection): NetworkState {
   const isConnected = connection !== 'none';
-  return { type: connection, isConnected, isInternetReachable: isConnected, details: null };
+  return {
+    type: connection,
+    isConnected,
+    isInternetReachable: isConnected,
+    details: null,
+  };
 }
 
 export function createFakeNetwork() {

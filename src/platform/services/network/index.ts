@@ -3,7 +3,11 @@ import { createListeners } from '../listeners';
 import type { Network, NetworkState } from './types';
 
 const states = createListeners<NetworkState>();
-let latest: NetworkState = { type: 'unknown', isConnected: null, isInternetReachable: null };
+let latest: NetworkState = {
+  type: 'unknown',
+  isConnected: null,
+  isInternetReachable: null,
+};
 let isWatching = false;
 
 function accept(state: NetInfoState): NetworkState {

@@ -18,14 +18,23 @@ const pushes = createListeners<PushMessage>();
 
 function read({ identifier, content }: ExpoNotifications.NotificationRequest): DeviceNotification {
   const { [FOREGROUND_MARK]: _, ...data } = content.data ?? {};
-  return { id: identifier, title: content.title ?? '', message: content.body ?? '', data };
+  return {
+    id: identifier,
+    title: content.title ?? '',
+    message: content.body ?? '',
+    data,
+  };
 }
 
 function readPush(request: ExpoNotifications.NotificationRequest): PushMessage {
   const { id, title, message, data } = read(request);
   const trigger = request.trigger as ExpoNotifications.PushNotificationTrigger;
   // iOS keeps the sender's fields in the payload, Android in the remote message.
-  const fields = { ...trigger.payload, ...trigger.remoteMessage?.data, ...data };
+  const fields = {
+    ...trigger.payload,
+    ...trigger.remoteMessage?.data,
+    ...data,
+  };
   return { notification: { id, title, body: message }, data: fields };
 }
 
@@ -79,13 +88,21 @@ export const notifications: Notifications = {
   requestPermission: async () =>
     readPermission(
       await ExpoNotifications.requestPermissionsAsync({
-        ios: { allowAlert: true, allowBadge: true, allowSound: true, allowDisplayInCarPlay: true },
+        ios: {
+          allowAlert: true,
+          allowBadge: true,
+          allowSound: true,
+          allowDisplayInCarPlay: true,
+        },
       }),
     ),
   async createChannel({ id, name }) {
     if (Platform.OS !== 'android') return;
     const importance = ExpoNotifications.AndroidImportance.HIGH;
-    await ExpoNotifications.setNotificationChannelAsync(id, { name, importance });
+    await ExpoNotifications.setNotificationChannelAsync(id, {
+      name,
+      importance,
+    });
   },
   schedule: (content, date) =>
     ExpoNotifications.scheduleNotificationAsync({
@@ -96,8 +113,7 @@ export const notifications: Notifications = {
         channelId: content.channelId,
       },
     }),
-  getScheduled: async () =>
-    (await ExpoNotifications.getAllScheduledNotificationsAsync()).map(read),
+  getScheduled: async () => (await ExpoNotifications.getAllScheduledNotificationsAsync()).map(read),
   cancel: (id) => ExpoNotifications.cancelScheduledNotificationAsync(id),
   present(content) {
     const { data, ...texts } = contentOf(content);

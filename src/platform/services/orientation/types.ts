@@ -1,11 +1,7 @@
 import type { Unsubscribe } from '../listeners';
 
 export type OrientationName =
-  | 'PORTRAIT'
-  | 'PORTRAIT-UPSIDEDOWN'
-  | 'LANDSCAPE-LEFT'
-  | 'LANDSCAPE-RIGHT'
-  | 'UNKNOWN';
+  'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT' | 'UNKNOWN';
 
 export type OrientationLock = 'portrait' | 'landscape' | null;
 export type OrientationListener = (orientation: OrientationName) => void;

@@ -3,7 +3,11 @@ import type { SystemBars } from './types';
 
 export function createFakeSystemBars(os: 'android' | 'ios') {
   const changes = createListeners<void>();
-  const state = { isStatusBarHidden: false, isNavigationBarHidden: false, background: '' };
+  const state = {
+    isStatusBarHidden: false,
+    isNavigationBarHidden: false,
+    background: '',
+  };
 
   function change(next: Partial<typeof state>) {
     if (os === 'android') Object.assign(state, next);

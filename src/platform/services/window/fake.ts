@@ -7,7 +7,10 @@ export function createFakeWindow(device: 'phone' | 'tablet') {
   const size: Size = { ...DEVICE_SIZES[device] };
   const fake: AppWindow & { size: Size; screenSize: Size; pixelRatio: number } = {
     size,
-    screenSize: { width: size.width, height: size.height + STATUS_BAR_HEIGHT },
+    screenSize: {
+      width: size.width,
+      height: size.height + STATUS_BAR_HEIGHT,
+    },
     pixelRatio: device === 'phone' ? 3 : 2,
     getSize: () => fake.size,
     getScreenSize: () => fake.screenSize,

@@ -1,16 +1,9 @@
 import { Platform } from 'react-native';
-import { Device } from '@/app/device';
+import { deviceInfo } from '@/platform/services/deviceInfo';
 
-function platformOfDevice(): string {
-  if (Device.isWeb) {
-    return 'web';
-  }
-  return Device.isIos ? 'ios' : 'android';
-}
-
-// The face that the device record names, which in a browser may be a phone's or a tablet's.
-export const platform: string = platformOfDevice();
-export const factor: string = Device.isWeb ? 'browser' : 'mobile';
+// What the device says it is: in a browser that may be a phone's or a tablet's face.
+export const platform: string = deviceInfo.os;
+export const factor: string = platform === 'web' ? 'browser' : 'mobile';
 
 // What really draws: a phone's face in the browser is still drawn by the browser.
 export const isWebBased = Platform.OS === 'web';

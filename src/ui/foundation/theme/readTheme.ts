@@ -8,7 +8,8 @@ export interface ThemeReading {
   icons: IconGroups;
 }
 
-const DEFAULTS: ThemeReading = mockTheme();
+const { color, icons } = mockTheme();
+const DEFAULTS: ThemeReading = { color, icons };
 
 const readings = new WeakMap<KitTheme, ThemeReading>();
 
@@ -55,11 +56,9 @@ function completeIcons(sent: KitTheme['icons']): IconGroups {
       isRecord(expected) && 'iconFont' in expected ? isIcon(value) : canReplace(value, isRecord(expected) ? {} : expected),
     );
   }
-  const icons = groups as unknown as IconGroups;
-  return {
-    ...icons,
-    menu: { ...icons.menu, iconsMap: complete(DEFAULTS.icons.menu.iconsMap, icons.menu.iconsMap, isRecord) },
-  };
+  const result = groups as unknown as IconGroups;
+  const iconsMap = complete(DEFAULTS.icons.menu.iconsMap, result.menu.iconsMap, isRecord);
+  return { ...result, menu: { ...result.menu, iconsMap } };
 }
 
 /**

@@ -1,0 +1,200 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  ActionButton,
+  IconButton,
+  KitModal,
+  KitProgressBar,
+  Loader,
+  SubactionButton,
+  TertiaryButton,
+  TertiaryButtonWithoutBg,
+} from './kit';
+import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
+import { type FontVariantName, getFont, mockTheme, readTheme, useTheme } from './theme';
+import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './zindars';
+
+interface GallerySection {
+  title: string;
+  keywords?: string;
+  render: () => ReactNode;
+}
+
+const LONG_TEXT = 'Najneobyčajnejšie dobrodružstvá nezabudnuteľných priateľov';
+const PICTURE =
+  'data:image/svg+xml;utf8,' +
+  encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 90"><rect width="160" height="90" fill="#1b4965"/><circle cx="112" cy="30" r="14" fill="#f6bd60"/><path d="M0 90 55 35l40 40 20-18 45 33z" fill="#5fa8d3"/></svg>',
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+  column: { gap: 12 },
+  tile: { width: 160, height: 90, borderRadius: 8 },
+  badge: { position: 'absolute', left: 8, top: 8, backgroundColor: '#E20074', paddingHorizontal: 6 },
+  light: { color: '#EBEBEB' },
+  field: { color: '#EBEBEB', borderColor: '#6C6C6C', borderWidth: 1, borderRadius: 8, padding: 12, width: 240 },
+  pressable: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#333333' },
+  loaderBox: { width: 160, height: 90 },
+  wide: { width: 190 },
+  modalText: { color: '#EBEBEB', padding: 24, textAlign: 'center' },
+});
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const VARIANTS: FontVariantName[] = ['hero', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'body1', 'body2', 'primaryButton'];
+
+function FontVariants() {
+  const { theme: current } = useTheme();
+  const theme = current?.fonts ? current : mockTheme();
+  return (
+    <View style={styles.column}>
+      {VARIANTS.map((variant) => (
+        <Text key={variant} numberOfLines={1} style={[getFont(theme, variant), styles.light]}>
+          {`${variant} ${LONG_TEXT}`}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+function ThemeIcons() {
+  const { icons, color } = readTheme(useTheme().theme);
+  const named = Object.entries(icons).flatMap(([group, members]) =>
+    Object.entries(members).map(([name, icon]) => ({ key: `${group}.${name}`, icon })),
+  );
+  return (
+    <Row>
+      {named.map(({ key, icon }) =>
+        typeof icon === 'object' && 'iconFont' in icon ? (
+          <Icon key={key} font={icon.iconFont} name={icon.iconName} size={24} color={color.textPrimary} />
+        ) : null,
+      )}
+    </Row>
+  );
+}
+
+function ModalSample({ lightBackground }: { lightBackground?: boolean }) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <TertiaryButton title={lightBackground ? 'Open on the theme background' : 'Open'} onPress={() => setOpen(true)} />
+      <KitModal
+        visible={isOpen}
+        modalTitle="Choose a language"
+        onRequestClose={close}
+        isBackButtonVisible
+        onBackPress={close}
+        lightBackground={lightBackground}
+      >
+        <Text style={styles.modalText}>{LONG_TEXT}</Text>
+      </KitModal>
+    </>
+  );
+}
+
+function Counter() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <Row>
+      <Interactable style={styles.pressable} onPress={() => setPresses(presses + 1)}>
+        <Text style={styles.light}>{`Pressed ${presses} times`}</Text>
+      </Interactable>
+      <Interactable style={styles.pressable} onPress={() => setPresses(presses + 1)} disabled>
+        <Text style={styles.light}>Disabled</Text>
+      </Interactable>
+    </Row>
+  );
+}
+
+export const sections: GallerySection[] = [
+  { title: 'Pressable area', keywords: 'interactable touchable button', render: () => <Counter /> },
+  {
+    title: 'Picture',
+    keywords: 'image fallback svg',
+    render: () => (
+      <Row>
+        <Image source={PICTURE} style={styles.tile} accessibilityLabel="Mountains">
+          <View style={styles.badge}>
+            <Text style={styles.light}>LIVE</Text>
+          </View>
+        </Image>
+        <Image source="https://invalid.invalid/missing.jpg" style={styles.tile} />
+        <Image source={undefined} style={styles.tile} />
+        <Image source={undefined} style={styles.tile} hasFallbackGradient={false} />
+        <Image source={PICTURE} style={styles.tile} resizeMode="contain" tintColor="#E20074" />
+      </Row>
+    ),
+  },
+  {
+    title: 'Text field and spinner',
+    keywords: 'input activity indicator',
+    render: () => (
+      <Row>
+        <TextInput style={styles.field} placeholder="E-mail" placeholderTextColor="#A4A4A4" aria-label="E-mail" />
+        <ActivityIndicator size="large" color="#E20074" />
+      </Row>
+    ),
+  },
+  { title: 'Fonts of the kit theme', keywords: 'text typography', render: () => <FontVariants /> },
+  { title: 'Icons of the kit theme', keywords: 'glyph', render: () => <ThemeIcons /> },
+  {
+    title: 'Framework icon and button',
+    keywords: 'unvexa runtime caret',
+    render: () => (
+      <Row>
+        <RuntimeIcon iconFont="fontAwesome" iconName="caret-down" iconColor="#EBEBEB" size={24} />
+        <UnvexaButton title="Settings" iconName="cog" iconColor="#EBEBEB" iconSize={24} textStyle={styles.light} />
+      </Row>
+    ),
+  },
+  {
+    title: 'Kit buttons',
+    keywords: 'action tertiary subaction icon button',
+    render: () => {
+      const { common, packshot } = readTheme(undefined).icons;
+      return (
+        <Row>
+          <ActionButton icon={packshot.play} accessibilityLabel="Play" />
+          <ActionButton icon={packshot.play} accessibilityLabel="Play" disabled />
+          <SubactionButton icon={packshot.check} accessibilityLabel="Done" />
+          <TertiaryButton title="More episodes" icon={common.arrowDown} />
+          <TertiaryButton title={LONG_TEXT} additionalContainerStyles={styles.wide} />
+          <TertiaryButtonWithoutBg title="Without background" />
+          <IconButton title="Bare" subtitle="with a second line" icon={common.modalClose} />
+          <IconButton icon={{ iconImage: PICTURE }} iconSize={42} accessibilityLabel="Picture" />
+        </Row>
+      );
+    },
+  },
+  {
+    title: 'Kit loader',
+    keywords: 'spinner waiting',
+    render: () => (
+      <View style={styles.loaderBox}>
+        <Loader />
+      </View>
+    ),
+  },
+  {
+    title: 'Kit progress bar',
+    render: () => (
+      <View style={styles.column}>
+        {[0, 0.35, 1].map((progress) => (
+          <KitProgressBar key={progress} progress={progress} accessibilityLabel="Watched" />
+        ))}
+      </View>
+    ),
+  },
+  {
+    title: 'Kit modal',
+    keywords: 'dialog full screen',
+    render: () => (
+      <Row>
+        <ModalSample />
+        <ModalSample lightBackground />
+      </Row>
+    ),
+  },
+];

@@ -1,0 +1,1 @@
+export { getLoaderStyles, Loader as View, Loader as default } from './Loader';

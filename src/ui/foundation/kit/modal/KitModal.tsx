@@ -1,0 +1,132 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Modal as ZindarsModal } from 'react-native';
+import { overridable } from '../../runtime/overridable';
+import { createThemedStyles } from '../../theme/createThemedStyles';
+import { getFont } from '../../theme/getFont';
+import type { KitTheme } from '../../theme/kitTheme';
+import { readTheme } from '../../theme/readTheme';
+import { useTheme } from '../../theme/ThemeContext';
+import { ZindarsIcon } from '../../zindars/Icon';
+import { Interactable } from '../../zindars/Interactable';
+import { Text } from '../../zindars/Text';
+import { View } from '../../zindars/View';
+import { ActionButton } from '../actionButton/ActionButton';
+import { kitText } from '../kitText';
+import { useDimensions } from '../useDimensions';
+
+export const MODAL_TEST_IDS = {
+  CLOSE_BUTTON: 'modal_close_button',
+  MODAL: 'modal-test-id',
+} as const;
+
+const ICON_SIZE = 28;
+
+export interface ModalSheet {
+  modal?: ViewStyle;
+  fixedBackground?: ViewStyle;
+  modalBackground?: ViewStyle;
+  border?: ViewStyle;
+  titleContainer?: ViewStyle;
+  title?: TextStyle;
+  backButton?: ViewStyle;
+  closeBtn?: ViewStyle & { color?: string };
+}
+
+export interface KitModalProps extends Omit<ComponentProps<typeof ZindarsModal>, 'onRequestClose'> {
+  modalTitle?: string;
+  /** Called on the close button and on the back key; without it there is no close button. */
+  onRequestClose?: () => void;
+  isBackButtonVisible?: boolean;
+  onBackPress?: () => void;
+  lightBackground?: boolean;
+  styles?: (theme: KitTheme | undefined, isLandscape: boolean) => ModalSheet;
+  children?: ReactNode;
+}
+
+export const getModalStyles = createThemedStyles<ModalSheet>(({ color }, theme) => ({
+  modal: { flex: 1, zIndex: 1 },
+  fixedBackground: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  modalBackground: { ...StyleSheet.absoluteFill, backgroundColor: color.darkerBlur1.color },
+  border: { flex: 1 },
+  titleContainer: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { ...getFont(theme, 'h2'), color: color.textPrimary, textAlign: 'center' },
+  backButton: { position: 'absolute', left: 18, zIndex: 20 },
+  closeBtn: {
+    backgroundColor: 'transparent',
+    color: color.textPrimary,
+    position: 'absolute',
+    right: 15,
+    top: 50,
+    zIndex: 21,
+  },
+}));
+
+function KitModalView({
+  visible,
+  modalTitle,
+  onRequestClose,
+  isBackButtonVisible,
+  onBackPress,
+  lightBackground,
+  animationType = 'fade',
+  styles = getModalStyles,
+  children,
+  ...rest
+}: KitModalProps) {
+  const { theme } = useTheme();
+  const { isLandscape } = useDimensions();
+  const { color, icons } = readTheme(theme);
+  const sheet = styles(theme, isLandscape);
+  const { color: closeColor, ...closeStyle } = sheet.closeBtn ?? {};
+
+  const renderContent = () => (
+    <View style={sheet.modal}>
+      <View style={sheet.fixedBackground}>
+        <View style={[sheet.modalBackground, lightBackground && { backgroundColor: color.background1 }]} />
+      </View>
+      <View style={sheet.border}>
+        <View style={sheet.titleContainer}>
+          {isBackButtonVisible && onBackPress ? (
+            <Interactable style={sheet.backButton} onPress={onBackPress} accessibilityLabel={kitText('common.back', 'Back')}>
+              <ZindarsIcon font="fontAwesome" name="angle-left" size={ICON_SIZE} color={color.textPrimary} />
+            </Interactable>
+          ) : null}
+          <Text style={sheet.title} numberOfLines={1} accessibilityRole="header">
+            {modalTitle}
+          </Text>
+          {onRequestClose ? (
+            <ActionButton
+              onPress={onRequestClose}
+              icon={icons.common.modalClose}
+              iconSize={ICON_SIZE}
+              color={closeColor}
+              additionalContainerStyles={closeStyle}
+              accessibilityLabel={kitText('common.close', 'Close')}
+              testID={MODAL_TEST_IDS.CLOSE_BUTTON}
+            />
+          ) : null}
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+
+  return (
+    <View>
+      <ZindarsModal
+        visible={visible}
+        animationType={animationType}
+        onRequestClose={onRequestClose}
+        statusBarTranslucent
+        hardwareAccelerated
+        supportedOrientations={['portrait', 'landscape']}
+        {...rest}
+      >
+        {visible ? renderContent() : null}
+      </ZindarsModal>
+    </View>
+  );
+}
+
+export const KitModal = overridable(KitModalView, 'Modal');

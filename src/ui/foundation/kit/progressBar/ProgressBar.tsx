@@ -1,0 +1,67 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleMap } from '../../theme/kitTheme';
+import { schemaFromDefaultStyles } from '../../theme/schema';
+import { type ThemedProps, withTheme } from '../../theme/withTheme';
+import { View } from '../../zindars/View';
+
+const DEFAULT_SHEET: StyleMap = { track: {}, progress: {} };
+const DEFAULT_TRACK: ViewStyle = { height: 10, width: 200 };
+const NO_STYLE: ViewStyle = {};
+const WHOLE_PERCENT = 100;
+
+export interface ProgressBarProps extends ThemedProps {
+  /** Filled part, 0 to 1. */
+  progress?: number;
+  color?: string;
+  trackColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Replaces `style` when it has any member. */
+  additionalTrackStyles?: ViewStyle;
+  additionalProgressStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export function ProgressBar({
+  progress = 0,
+  color = '#b91e2d',
+  trackColor = '#999999',
+  style = DEFAULT_TRACK,
+  additionalTrackStyles = NO_STYLE,
+  additionalProgressStyles,
+  styles = DEFAULT_SHEET,
+  testID = '',
+  accessibilityLabel,
+}: ProgressBarProps) {
+  const percent = progress * WHOLE_PERCENT;
+  const trackStyle = Object.keys(additionalTrackStyles).length > 0 ? additionalTrackStyles : style;
+  return (
+    <View
+      testID={testID}
+      accessible
+      role="progressbar"
+      aria-label={accessibilityLabel}
+      aria-valuemin={0}
+      aria-valuemax={WHOLE_PERCENT}
+      aria-valuenow={Math.round(percent)}
+      style={[
+        styles.track as StyleProp<ViewStyle>,
+        trackStyle,
+        { backgroundColor: trackColor, alignItems: 'flex-start', justifyContent: 'flex-start' },
+      ]}
+    >
+      <View
+        testID={`${testID}-progress-${percent}`}
+        style={[
+          styles.progress as StyleProp<ViewStyle>,
+          additionalProgressStyles,
+          { width: `${percent}%`, height: '100%', backgroundColor: color },
+        ]}
+      />
+    </View>
+  );
+}
+
+ProgressBar.styles = schemaFromDefaultStyles(DEFAULT_SHEET);
+
+export const KitProgressBar = Object.assign(withTheme(ProgressBar, 'ProgressBar'), { styles: ProgressBar.styles });

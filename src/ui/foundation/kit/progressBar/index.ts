@@ -1,0 +1,1 @@
+export { KitProgressBar as default, ProgressBar, ProgressBar as NativeProgressBar } from './ProgressBar';

@@ -1,0 +1,34 @@
+import { overridable } from '../../runtime/overridable';
+import { getBorderRadius } from '../../theme/boxStyles';
+import { createThemedStyles } from '../../theme/createThemedStyles';
+import { getFont } from '../../theme/getFont';
+import { IconButtonMain } from '../iconButton/IconButtonMain';
+import type { ButtonSheet, IconButtonProps } from '../iconButton/types';
+
+const PRESSED_OPACITY = 0.5;
+
+export const getSubactionButtonStyles = createThemedStyles<ButtonSheet>(({ color }, theme) => ({
+  holder: {
+    width: 42,
+    height: 42,
+    borderRadius: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.buttonSecondary,
+    ...getBorderRadius(theme.elements, 'buttonSecondary-cornerRadius'),
+  },
+  text: {
+    color: color.textButtonSecondary,
+    fontSize: 18,
+    fontWeight: 'bold',
+    marginLeft: 10,
+    ...getFont(theme, 'secondaryButton'),
+  },
+}));
+
+function SubactionButtonView(props: IconButtonProps) {
+  return <IconButtonMain styles={getSubactionButtonStyles} activeOpacity={PRESSED_OPACITY} {...props} />;
+}
+
+export const SubactionButton = overridable(SubactionButtonView, 'SubactionButton');

@@ -1,0 +1,1 @@
+export { getTertiaryButtonStyles, TertiaryButton as default } from './TertiaryButton';

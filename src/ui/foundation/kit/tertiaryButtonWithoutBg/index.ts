@@ -1,0 +1,1 @@
+export { getTertiaryButtonWithoutBgStyles, TertiaryButtonWithoutBg as default } from './TertiaryButtonWithoutBg';

@@ -1,6 +1,6 @@
-import { PixelRatio } from 'react-native'
 import { Device, getActualHeight, getActualWidth } from '@/app/device'
 import { Theme } from '@/app/theme'
+import { appWindow } from '@/platform/services/window'
 import { ITEM_TYPES } from '../../items/kinds'
 
 export interface PosterSize {
@@ -28,11 +28,15 @@ interface ByDevice {
 
 const pick = (values: ByDevice): number => (Device.isTabletOrWeb ? values.large : values.phone)
 
+/** A width between two pixels of the screen would blur the tile's edges. */
+function roundToPixel(width: number): number {
+  const pixelRatio = appWindow.getPixelRatio()
+  return Math.round(width * pixelRatio) / pixelRatio
+}
+
 function getGridSize(columns: ByDevice, ratio: number): PosterSize {
   const pageWidth = Device.isWeb ? WEB_PAGE_WIDTH : getActualWidth()
-  const width = PixelRatio.roundToNearestPixel(
-    (pageWidth - Theme.BU) / pick(columns) - Theme.BU,
-  )
+  const width = roundToPixel((pageWidth - Theme.BU) / pick(columns) - Theme.BU)
   return { width, height: width / ratio }
 }
 
@@ -40,7 +44,7 @@ function getCarouselSize(share: ByDevice, ratio: number, fitLandscape: boolean):
   const windowWidth = getActualWidth()
   const windowHeight = getActualHeight()
   const base = fitLandscape && windowWidth > windowHeight ? windowHeight : windowWidth
-  const width = PixelRatio.roundToNearestPixel(base * pick(share))
+  const width = roundToPixel(base * pick(share))
   return { width, height: width / ratio }
 }
 

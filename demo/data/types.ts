@@ -20,6 +20,10 @@ export interface CatalogueOptions {
 
 // --- Television -------------------------------------------------------------------------------
 
+/** The kind of programmes that a channel shows. */
+export type Profile =
+  | 'general' | 'film' | 'series' | 'children' | 'music' | 'sport' | 'nature' | 'history' | 'travel' | 'home' | 'comedy' | 'crime' | 'news' | 'talk'
+
 export interface Channel {
   id: number
   name: string
@@ -41,6 +45,7 @@ export interface Channel {
   seekingForbidden: boolean
   /** Seconds that can be gone back in the live stream. */
   liveWindow: number
+  profile: Profile
   /** Package without which the stream is refused. */
   packageId?: number
   /** The stream needs a signed-in user ("NO_LOGGED"). */
@@ -289,6 +294,8 @@ export interface Catalogue {
   startOfDay(day: number): Ms
   /** The moment of a local time without a zone: "2024-03-05T20:00:00.000". NaN when it is none. */
   localTime(text: string): Ms
+  /** Hour on a clock in the operator's zone. */
+  hourOf(at: Ms): number
   /** First and last day that the guide knows at this moment. */
   guideDays(now: Ms): { first: number; last: number }
 

@@ -1,0 +1,181 @@
+import { dice, pick } from './random.ts'
+import { BIG_MATCH, BIG_QUESTION, type Genre, genreMinutes, HARBOUR, HARBOUR_CITIES, NEWS, type Show, showsOf } from './shows.ts'
+import type { Channel, Profile, Rating } from './types.ts'
+
+/** One place in a channel's day. The same on all days of a kind, only films change from day to day. */
+export interface Slot {
+  /** Minutes after midnight, as they pass; the last slot may reach into the next day. */
+  start: number
+  end: number
+  show: Show
+  rating?: Rating | null
+}
+
+type PlannedGenre = Exclude<Genre, 'special'>
+type DayPart = 'night' | 'morning' | 'forenoon' | 'afternoon' | 'earlyEvening' | 'prime' | 'late'
+
+const PART_ENDS: readonly (readonly [DayPart, number])[] = [
+  ['night', 330],
+  ['morning', 540],
+  ['forenoon', 720],
+  ['afternoon', 1020],
+  ['earlyEvening', 1200],
+  ['prime', 1320],
+  ['late', 1600],
+]
+
+const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, readonly PlannedGenre[]>>> & { otherwise: readonly PlannedGenre[] }>> = {
+  general: {
+    night: ['crime', 'talk', 'drama', 'music'],
+    morning: ['breakfast', 'breakfast', 'cartoons', 'bulletins'],
+    forenoon: ['cooking', 'home', 'drama', 'travel'],
+    afternoon: ['drama', 'comedy', 'quiz', 'nature', 'cooking'],
+    earlyEvening: ['quiz', 'bulletins', 'comedy', 'home'],
+    prime: ['film', 'entertainment', 'crime'],
+    late: ['crime', 'talk', 'bulletins'],
+    otherwise: ['drama'],
+  },
+  film: { night: ['crime', 'film', 'drama'], morning: ['comedy', 'drama'], prime: ['film'], late: ['film', 'crime'], otherwise: ['drama', 'comedy', 'film', 'crime', 'comedy'] },
+  series: { morning: ['comedy', 'drama'], prime: ['crime', 'drama'], night: ['crime', 'drama'], otherwise: ['drama', 'comedy', 'crime'] },
+  children: { morning: ['cartoons'], prime: ['cartoons', 'childrensShows'], otherwise: ['cartoons', 'cartoons', 'childrensShows'] },
+  music: { otherwise: ['music'] },
+  sport: { afternoon: ['sportLive', 'sportMagazine'], prime: ['sportLive'], otherwise: ['sportMagazine', 'sportMagazine', 'sportLive'] },
+  nature: { otherwise: ['nature', 'nature', 'travel', 'science'] },
+  history: { prime: ['history'], otherwise: ['history', 'history', 'science', 'talk'] },
+  travel: { otherwise: ['travel', 'travel', 'nature', 'cooking'] },
+  home: { morning: ['cooking', 'home'], otherwise: ['home', 'cooking', 'travel'] },
+  comedy: { prime: ['comedy', 'entertainment'], otherwise: ['comedy', 'comedy', 'quiz'] },
+  crime: { prime: ['crime'], otherwise: ['crime', 'crime', 'drama'] },
+  news: { morning: ['breakfast', 'bulletins'], otherwise: ['bulletins', 'talk', 'talk', 'history'] },
+  talk: { morning: ['breakfast', 'talk'], prime: ['talk', 'entertainment'], otherwise: ['talk', 'quiz', 'science', 'home'] },
+}
+
+const DAY_MINUTES = 1440
+const HOUR = 60
+
+export interface PlanOptions {
+  channel: Channel
+  seed: number
+  /** Programmes that an ordinary day should have. */
+  programmes: number
+  /** Days of the same kind have the same plan. */
+  kindOfDay: number
+  /** Minutes that the day really has. */
+  length: number
+}
+
+/** Fixed times are times on the wall; the clocks change at night, before the first of them. */
+export function planDay(options: PlanOptions): Slot[] {
+  const { channel, length } = options
+  const wall = (hour: number, minute = 0) => hour * HOUR + minute + length - DAY_MINUTES
+  const fill = (from: number, to: number) => fillWithShows(options, from, to)
+  switch (channel.id) {
+    case 1: {
+      const harbour = (start: number): Slot => ({ start, end: start + HOUR, show: HARBOUR })
+      return [...fill(0, wall(20)), harbour(wall(20)), ...fill(wall(21), wall(23)), harbour(wall(23))]
+    }
+    case 2:
+      return steps(length, [HOUR], (start) => showAt(options, start, HOUR))
+    case 3:
+      return shortFilms(options)
+    case 4: {
+      const question: Slot = { start: wall(18), end: wall(20), show: BIG_QUESTION }
+      return [...onlyFilms(options, 0, wall(18)), question, ...onlyFilms(options, wall(20), length)]
+    }
+    case 5:
+      return [...fill(0, wall(13)), { start: wall(13), end: wall(17, 30), show: BIG_MATCH }, ...fill(wall(17, 30), length)]
+    case 7:
+    case 9:
+      return steps(length, [30], (start) => {
+        if (start % HOUR === 0) return NEWS
+        return channel.id === 9 && start === wall(14, 30) ? HARBOUR_CITIES : showAt(options, start, 30)
+      })
+    case 8:
+      return steps(length, [HOUR], (start) => pick(showsOf('adult'), start / HOUR))
+    case 12:
+      return []
+    default: {
+      // Programmes run over midnight, each channel by its own few minutes.
+      const overrun = [0, 0, 10, 15, 20, 25][dice(options.seed, channel.id)(6)] ?? 0
+      return fill(overrun, length + overrun)
+    }
+  }
+}
+
+function steps(length: number, minutes: readonly number[], showFor: (start: number, place: number) => Show): Slot[] {
+  const slots: Slot[] = []
+  for (let start = 0; start < length; ) {
+    const end = Math.min(length, start + pick(minutes, slots.length))
+    slots.push({ start, end, show: showFor(start, slots.length) })
+    start = end
+  }
+  return slots
+}
+
+function shortFilms({ length, kindOfDay }: PlanOptions): Slot[] {
+  const ratings = ['P7', 'P12', 'P18', null] as const
+  return steps(length, [3, 4, 5], (_, place) => pick(showsOf('shorts'), place + kindOfDay)).map((slot, place) => ({ ...slot, rating: pick(ratings, place) }))
+}
+
+/** Splits a stretch of the day into films of 90 to 150 minutes, whatever its length. */
+function onlyFilms({ channel, seed, kindOfDay }: PlanOptions, from: number, to: number): Slot[] {
+  const roll = dice(seed, channel.id, kindOfDay, from)
+  const slots: Slot[] = []
+  let start = from
+  for (let left = Math.round((to - from) / 115); left > 0; left--) {
+    const rest = to - start
+    const shortest = Math.max(90, rest - (left - 1) * 150)
+    const longest = Math.min(150, rest - (left - 1) * 90)
+    const end = left === 1 ? to : start + shortest + 5 * roll(Math.floor((longest - shortest) / 5) + 1)
+    slots.push({ start, end, show: pick(showsOf('film'), roll(1000)) })
+    start = end
+  }
+  return slots
+}
+
+function genresAt(profile: Profile, minute: number): readonly PlannedGenre[] {
+  const parts = EVERY_PART[profile]
+  const part = PART_ENDS.find(([, end]) => minute < end)?.[0] ?? 'late'
+  return parts[part] ?? parts.otherwise
+}
+
+function showAt({ channel, seed, kindOfDay }: PlanOptions, start: number, minutes: number): Show {
+  const roll = dice(seed, channel.id, kindOfDay, start)
+  const genres = genresAt(channel.profile, start).filter((genre) => genreMinutes(genre)[0] <= minutes)
+  return pick(showsOf(pick(genres.length > 0 ? genres : (['talk'] as const), roll(100))), roll(1000))
+}
+
+/** Fills a stretch of the day so that the whole day comes near the wanted number of programmes. */
+function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, from: number, to: number): Slot[] {
+  const roll = dice(seed, channel.id, kindOfDay, from)
+  const slots: Slot[] = []
+  let places = Math.max(1, Math.round((programmes * (to - from)) / DAY_MINUTES))
+  let start = from
+  while (start < to) {
+    const rest = to - start
+    const wanted = rest / places
+    const genres = genresAt(channel.profile, start)
+    // A long programme must leave enough time for all that are still to come.
+    const fitting = genres.filter((genre) => places === 1 || (rest - genreMinutes(genre)[0]) / (places - 1) >= 25)
+    const genre = pick(fitting.length > 0 ? fitting : genres, roll(100))
+    const [shortest, longest] = genreMinutes(genre)
+    const minutes = 5 * Math.round(Math.min(longest, Math.max(shortest, (wanted * (80 + roll(41))) / 100)) / 5)
+    const isLast = places === 1 || rest - minutes < 20
+    const end = isLast ? to : start + minutes
+    slots.push({ start, end, show: unusedShow(genre, slots, roll) })
+    start = end
+    places = Math.max(1, places - 1)
+  }
+  return slots
+}
+
+function unusedShow(genre: Genre, slots: readonly Slot[], roll: (limit: number) => number): Show {
+  const shows = showsOf(genre)
+  const first = roll(shows.length)
+  const recent = slots.slice(-shows.length + 1).map((slot) => slot.show)
+  for (let step = 0; step < shows.length; step++) {
+    const show = pick(shows, first + step)
+    if (!recent.includes(show)) return show
+  }
+  return pick(shows, first)
+}

@@ -15,7 +15,7 @@ const START_TIMEOUT = 20_000
 export async function startDemo({ size = 'tiny' }: { size?: 'tiny' | 'default' | 'large' } = {}): Promise<DemoProcess> {
   const entry = join(process.cwd(), 'demo', 'index.ts')
   const child = spawn(process.execPath, [entry], {
-    env: { PATH: process.env.PATH, PORT: '0', DEMO_SIZE: size },
+    env: { ...process.env, PORT: '0', DEMO_SIZE: size },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   const ended = new Promise<void>((resolve) => child.once('exit', () => resolve()))

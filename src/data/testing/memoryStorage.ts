@@ -1,4 +1,4 @@
-import type { CacheItem, CacheStorage } from '../api/cache/types'
+import type { CacheItem, CacheRecord, CacheStorage } from '../api/cache/types'
 
 /** A key-value store like a phone's: it keeps text, so nothing is shared with who wrote it. */
 export class MemoryStorage implements CacheStorage {
@@ -7,21 +7,14 @@ export class MemoryStorage implements CacheStorage {
   readonly written: string[][] = []
   reads = 0
 
-  async getItem(key: string): Promise<CacheItem> {
-    const text = this.texts.get(key)
+  async getItems(keys: readonly string[]): Promise<CacheItem[]> {
     this.reads += 1
-    return text === undefined ? { valid: false } : { valid: true, ...JSON.parse(text) }
+    return keys.map((key) => JSON.parse(this.texts.get(key) ?? '{}'))
   }
 
-  async getItems(keys: readonly string[]): Promise<Record<string, CacheItem>> {
-    this.reads += 1
-    const items = keys.map((key) => [key, JSON.parse(this.texts.get(key) ?? '{}')])
-    return Object.fromEntries(items)
-  }
-
-  async setItems(items: Readonly<Record<string, { data: unknown }>>): Promise<void> {
-    this.written.push(Object.keys(items))
-    for (const [key, item] of Object.entries(items)) this.texts.set(key, JSON.stringify(item))
+  async setItems(entries: readonly CacheRecord[]): Promise<void> {
+    this.written.push(entries.map(([key]) => key))
+    for (const [key, item] of entries) this.texts.set(key, JSON.stringify(item))
   }
 
   async removeItems(keys: readonly string[]): Promise<void> {

@@ -214,12 +214,12 @@ describe('channel lists', () => {
 })
 
 test('unreadable records count as missing', async () => {
-  await storage.setItems({
-    channelsBriefCache: { data: 'broken' },
-    channelsCache: { data: { a: null, b: { item: 1 } } },
-    'epgCache-channelIds': { data: ['1', '2'] },
-    'epgCache-1': { data: { range: 'none' } },
-  })
+  await storage.setItems([
+    ['channelsBriefCache', { data: 'broken' }],
+    ['channelsCache', { data: { a: null, b: { item: 1 } } }],
+    ['epgCache-channelIds', { data: ['1', '2'] }],
+    ['epgCache-1', { data: { range: 'none' } }],
+  ])
   await restart()
   expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined()
   expect(cache.channels.load('b')).toBeUndefined()

@@ -1,3 +1,4 @@
+import { STORAGE_KEYS } from '@/app/storage/storageKeys'
 import type { ChannelsBriefResult, ChannelsResult } from '@/data/connector/types/television'
 import { EPGCache, type StoredEpg } from '../epg/epgCache'
 import { EpgStorage } from '../epg/epgStorage'
@@ -6,8 +7,8 @@ import { haveChannelsExpired } from './expiry'
 import type { CacheStorage } from './types'
 import { WriteQueue } from './writeQueue'
 
-/** Also the keys of the records in the device storage. */
-export const CACHE_IDS = { channelsBrief: 'channelsBriefCache', channels: 'channelsCache', epg: 'epgCache' } as const
+/** The ids of the caches are the keys of their records. */
+const { CHANNELS_BRIEF, CHANNELS, EPG } = STORAGE_KEYS.API_CACHE
 
 const NO_EPG: StoredEpg = { channels: new Map() }
 
@@ -31,9 +32,9 @@ export class APICache {
     this.storage = storage
     this.epgStorage = epgStorage
     const onUpdate = (id: string, wiped = false) => (wiped ? this.remove(id) : this.write(id))
-    this.channelsBrief = new DefaultCache(CACHE_IDS.channelsBrief, onUpdate, stored.channelsBrief)
-    this.channels = new DefaultCache(CACHE_IDS.channels, onUpdate, stored.channels, haveChannelsExpired)
-    this.epg = new EPGCache(CACHE_IDS.epg, onUpdate, stored.epg ?? NO_EPG, this.channelsBrief, getOldestMoment)
+    this.channelsBrief = new DefaultCache(CHANNELS_BRIEF, onUpdate, stored.channelsBrief)
+    this.channels = new DefaultCache(CHANNELS, onUpdate, stored.channels, haveChannelsExpired)
+    this.epg = new EPGCache(EPG, onUpdate, stored.epg ?? NO_EPG, this.channelsBrief, getOldestMoment)
   }
 
   /** Grows with every wipe: an answer that was asked for before it must not be saved after it. */
@@ -65,10 +66,10 @@ export class APICache {
   }
 
   private async store(id: string): Promise<void> {
-    if (id === CACHE_IDS.epg) await this.epgStorage.store(this.epg.takeChanges())
+    if (id === EPG) await this.epgStorage.store(this.epg.takeChanges())
     else {
-      const cache = id === CACHE_IDS.channels ? this.channels : this.channelsBrief
-      await this.storage.setItems({ [id]: { data: cache.getStored() } })
+      const cache = id === CHANNELS ? this.channels : this.channelsBrief
+      await this.storage.setItems([[id, { data: cache.getStored() }]])
     }
   }
 
@@ -77,29 +78,25 @@ export class APICache {
   }
 
   private async clear(id: string): Promise<void> {
-    if (id === CACHE_IDS.epg) await this.epgStorage.clear()
+    if (id === EPG) await this.epgStorage.clear()
     else await this.storage.removeItems([id])
   }
 }
 
 /** A cache over what the device storage still holds; one that cannot be read starts empty. */
 export async function initializeCache(storage: CacheStorage, getOldestMoment?: () => number): Promise<APICache> {
-  const epgStorage = new EpgStorage(storage, CACHE_IDS.epg)
+  const epgStorage = new EpgStorage(storage, EPG)
   try {
-    const items = await storage.getItems([CACHE_IDS.channelsBrief, CACHE_IDS.channels])
+    const [channelsBrief, channels] = await storage.getItems([CHANNELS_BRIEF, CHANNELS])
+    const lists = { channelsBrief: channelsBrief?.data, channels: channels?.data }
     const epg = await epgStorage.load()
     if (epg.expiresIn !== undefined && epg.expiresIn <= Date.now()) {
       // Gone before the cache is built, so that the first guide of the day is kept again.
       await epgStorage.clear()
-      return new APICache(storage, epgStorage, read(items), getOldestMoment)
+      return new APICache(storage, epgStorage, lists, getOldestMoment)
     }
-    return new APICache(storage, epgStorage, { ...read(items), epg }, getOldestMoment)
+    return new APICache(storage, epgStorage, { ...lists, epg }, getOldestMoment)
   } catch {
     return new APICache(storage, epgStorage, {}, getOldestMoment)
   }
 }
-
-const read = (items: Record<string, { data?: unknown }>): Stored => ({
-  channelsBrief: items[CACHE_IDS.channelsBrief]?.data,
-  channels: items[CACHE_IDS.channels]?.data,
-})

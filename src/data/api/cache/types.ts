@@ -4,11 +4,14 @@ export interface CacheItem {
   data?: unknown
 }
 
+export type CacheRecord = readonly [key: string, item: { data: unknown }]
+
 /** What the caches need of the device storage. */
 export interface CacheStorage {
-  getItem(key: string): Promise<CacheItem>
-  getItems(keys: readonly string[]): Promise<Record<string, CacheItem>>
-  setItems(items: Readonly<Record<string, { data: unknown }>>): Promise<unknown>
+  /** In the order of the keys. */
+  getItems(keys: readonly string[]): Promise<CacheItem[]>
+  /** Fails when there is no room. */
+  setItems(entries: readonly CacheRecord[]): Promise<unknown>
   removeItems(keys: readonly string[]): Promise<unknown>
 }
 

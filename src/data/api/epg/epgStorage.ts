@@ -1,4 +1,4 @@
-import type { CacheStorage } from '../cache/types'
+import type { CacheRecord, CacheStorage } from '../cache/types'
 import type { StoredEpg } from './epgCache'
 import { type EpgEntry, estimateSize } from './epgEntry'
 
@@ -38,14 +38,13 @@ export class EpgStorage {
   async load(): Promise<StoredEpg> {
     const keys = await this.readIndex()
     const items = await this.storage.getItems(keys.map((key) => this.getKey(key)))
-    const getData = (key: string) => items[this.getKey(key)]?.data
+    const records = new Map(keys.map((key, index) => [key, items[index]?.data]))
     const getNumber = (key: string) => {
-      const value = getData(key)
+      const value = records.get(key)
       return typeof value === 'number' ? value : undefined
     }
     const channels = new Map<string, EpgEntry>()
-    for (const key of keys) {
-      const entry = getData(key)
+    for (const [key, entry] of records) {
       if (!isEntry(entry)) continue
       channels.set(key, entry)
       this.sizes.set(key, estimateSize(entry))
@@ -63,19 +62,19 @@ export class EpgStorage {
     const keys = [EXPIRES_IN, ...(totalCount === undefined ? [] : [TOTAL_COUNT]), ...fitting.map(([key]) => key)]
     const newIndex = mergeAndFilterDuplicates(index, keys)
 
-    let slice: Record<string, { data: unknown }> = { [this.getKey(EXPIRES_IN)]: { data: expiresIn } }
-    if (totalCount !== undefined) slice[this.getKey(TOTAL_COUNT)] = { data: totalCount }
+    let slice: CacheRecord[] = [[this.getKey(EXPIRES_IN), { data: expiresIn }]]
+    if (totalCount !== undefined) slice.push([this.getKey(TOTAL_COUNT), { data: totalCount }])
     // The index comes first: a record that it does not list would never be removed.
-    if (newIndex.length !== index.length) slice[this.indexKey] = { data: newIndex }
+    if (newIndex.length !== index.length) slice.push([this.indexKey, { data: newIndex }])
     let length = 0
     for (const [key, entry] of fitting) {
       if (length > SLICE) {
         await this.storage.setItems(slice)
         await nextTask()
-        slice = {}
+        slice = []
         length = 0
       }
-      slice[this.getKey(key)] = { data: entry }
+      slice.push([this.getKey(key), { data: entry }])
       length += this.sizes.get(key) ?? 0
     }
     await this.storage.setItems(slice)
@@ -97,8 +96,8 @@ export class EpgStorage {
   }
 
   private async readIndex(): Promise<string[]> {
-    const { data } = await this.storage.getItem(this.indexKey)
-    return Array.isArray(data) ? data.map(String) : []
+    const [item] = await this.storage.getItems([this.indexKey])
+    return Array.isArray(item?.data) ? item.data.map(String) : []
   }
 
   private get indexKey(): string {

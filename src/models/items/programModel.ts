@@ -1,21 +1,13 @@
 import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records'
 import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles'
 import { getProgressPercentage } from '@/data/connector/utils/values'
-import { EmptyItem, EmptyMetaData } from './emptyAnswers'
 import { groupRecordingsByPlatform } from './groupRecordingsByPlatform'
 import { modelType, RecordPlatformEnum } from './kinds'
+import { ON_DEMAND_CHANNEL, ProgramMetaData } from './programMetaData'
 import { RecordingModel } from './recordingModel'
-import {
-  getAirDateText,
-  getAirTimeText,
-  getProgramImageUrl,
-  getRatingText,
-  getSetFlags,
-  isRatedAtOrAbove,
-  toPeople,
-  toText,
-} from './recordParts'
+import { getProgramImageUrl, isRatedAtOrAbove } from './recordParts'
 import type {
+  ContentItemModel,
   ImageDevice,
   ImageKind,
   ImageQuality,
@@ -25,11 +17,8 @@ import type {
   TitleTranslations,
 } from './types'
 
-const MINUTE = 60_000
 /** From here on a progress value is an instant, below it an elapsed time. */
-const FIRST_INSTANT = 365 * 24 * 60 * MINUTE
-/** Channels of this type play titles of the catalogue. */
-const ON_DEMAND_CHANNEL = 'VOD'
+const FIRST_INSTANT = 365 * 24 * 3_600_000
 
 export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired'
 export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived'
@@ -52,60 +41,13 @@ export interface ProgramMarks {
 
 export type ProgramData = ProgramDetail & ProgramMarks
 
-export class ProgramMetaData extends EmptyMetaData {
-  readonly modelType = modelType.tv
-  readonly detail: ProgramDetail
-
-  constructor(detail: ProgramDetail) {
-    super()
-    this.detail = detail
-  }
-
-  override getClassName(): string {
-    return this.detail.channelType === ON_DEMAND_CHANNEL ? modelType.vod : modelType.tv
-  }
-  override getMinutesDuration(): number {
-    return Math.floor((this.detail.end - this.detail.start) / MINUTE) || 0
-  }
-  override getParentalRatingString(): string | undefined {
-    return getRatingText(this.detail.parentalRatingStr || this.detail.parentalRating)
-  }
-  override getIconsStrings(): string[] {
-    return getSetFlags(this.detail.scheduleFlag)
-  }
-  override getAirDateString(): string | undefined {
-    return getAirDateText(this.detail.start)
-  }
-  override getAirTimeString(): string | undefined {
-    return getAirTimeText(this.detail.start, this.detail.end)
-  }
-  override getGenreString(): string | undefined {
-    return this.detail.category
-  }
-  override getReleaseYearString(): string | undefined {
-    return toText(this.detail.creationYear)
-  }
-  override getOriginalTitle(): string | undefined {
-    return this.detail.originalTitle
-  }
-  override getPeople() {
-    return toPeople(this.detail.directors, this.detail.actors)
-  }
-  override getChannelName(): string | undefined {
-    return this.detail.channelname
-  }
-  override getChannelLogoUrl(): string | undefined {
-    return this.detail.channelLogoUrl
-  }
-  /** Rounded up: the player takes any number but 0 as "still running". */
-  override getRemainingTime(now: number = Date.now()): number | undefined {
-    const { start, end } = this.detail
-    return now > start && now < end ? Math.ceil((end - now) / MINUTE) : undefined
-  }
-}
+const toRecordingModels = (records: readonly RecordingRecord[], locale: Locale) =>
+  groupRecordingsByPlatform(records).map(
+    ({ value, ids }) => new RecordingModel(value, ids, locale),
+  )
 
 /** One showing of a programme on a channel. */
-export class ProgramModel extends EmptyItem {
+export class ProgramModel implements ContentItemModel {
   readonly modelType = modelType.tv
   readonly data: ProgramData
   readonly locale: Locale
@@ -120,14 +62,11 @@ export class ProgramModel extends EmptyItem {
     config?: ArchiveConfig,
     recordings: readonly RecordingRecord[] = [],
   ) {
-    super()
     this.data = detail ?? ({} as ProgramData)
     this.locale = locale
     this.metaData = new ProgramMetaData(this.data)
     this.config = config
-    this.recordings = groupRecordingsByPlatform(recordings).map(
-      ({ value, ids }) => new RecordingModel(value, ids, locale),
-    )
+    this.recordings = recordings.length > 0 ? toRecordingModels(recordings, locale) : []
   }
 
   /** A model of the same showing with other data; this one stays as it is. */
@@ -153,28 +92,41 @@ export class ProgramModel extends EmptyItem {
     return getProgramImageUrl(this.data.images, type, quality, device)
   }
   /** `moment` is an instant, or an elapsed time in milliseconds. */
-  override getProgressPercent(moment: number | Date = Date.now()): number {
+  getProgressPercent(moment: number | Date = Date.now()): number {
     const { start, end } = this.data
     const value = Number(moment)
     return getProgressPercentage(value >= FIRST_INSTANT ? value - start : value, end - start)
   }
-  override getCategory(): string {
+  getCategory(): string {
     return this.data.category ?? ''
   }
   getMetaData(): ProgramMetaData {
     return this.metaData
   }
-  override isBlocked(limit?: number): boolean | undefined {
+  isBlocked(limit?: number): boolean | undefined {
     return isRatedAtOrAbove(limit, this.data.parentalRatingStr || this.data.parentalRating)
   }
-  override isAdult(): boolean {
+  isAdult(): boolean {
     return Boolean(this.data.ao || this.data.adult)
   }
-  override getIconUrl(): string | undefined {
+  getIconUrl(): string | undefined {
     return this.data.channelLogoUrl
   }
-  override getChannelId(): number {
+  getChannelId(): number {
     return this.data.channelId
+  }
+
+  getLicense(): undefined {
+    return undefined
+  }
+  getSubtitleTime(): undefined {
+    return undefined
+  }
+  getPlaceholderUrl(): undefined {
+    return undefined
+  }
+  hasTrailer(): boolean {
+    return false
   }
 
   getData(): ProgramData {

@@ -1,6 +1,7 @@
 import { EmptyItem, EmptyMetaData } from './emptyAnswers'
 import { modelType } from './kinds'
-import { ProgramMetaData, ProgramModel } from './programModel'
+import { ProgramMetaData } from './programMetaData'
+import { ProgramModel } from './programModel'
 import type { ImageDevice, ImageKind, ImageQuality, Locale, ProgramDetail } from './types'
 
 export class ProgramSeriesMetaData extends EmptyMetaData {

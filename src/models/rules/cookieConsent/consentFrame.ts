@@ -57,7 +57,6 @@ function hideFrame(): void {
 function pushToDataLayer(entry: Record<string, unknown>): void {
   const names = getCookiesToDelete(entry)
   if (!names) getDataLayer().push(entry)
-  // biome-ignore lint/suspicious/noDocumentCookie: none
   else for (const name of names) document.cookie = `${name}=; ${EXPIRED}`
 }
 

@@ -10,12 +10,14 @@ import { containsText, plain } from './words.ts'
 /** The number of an episode holds the number of its series in front of this many digits. */
 const EPISODE_DIGITS = 1_000_000
 
-/** The whole data of the demo service. Cheap to create: schedules and episodes are worked out when they are asked for. */
+/** The whole data of the demo service. Quick to create: schedules and episodes are worked out when they are asked for. */
 export function createCatalogue({ size, seed, zone }: CatalogueOptions): Catalogue {
   const calendar = createCalendar(zone)
   const channels = createChannels(size)
   const channelsById = new Map(channels.map((channel) => [channel.id, channel]))
   const schedule = createSchedule(size, seed, calendar, channels)
+  // The first viewer should not wait for the plans of today.
+  for (const { id } of channels) schedule.onAir(id, Date.now())
   const films = createFilms(size)
   const filmsById = new Map([...films, ...PARTNER_FILMS].map((film) => [film.id, film]))
   const series = createSeries(size)

@@ -9,7 +9,7 @@ import { containsText, plain, words } from './words.ts'
 const MINUTE = 60_000
 const SECOND = 1000
 const GUIDE_DAYS: Record<CatalogueSize, number> = { tiny: 1, default: 7, large: 14 }
-const PROGRAMMES_A_DAY: Record<CatalogueSize, number> = { tiny: 25, default: 25, large: 37 }
+const PROGRAMMES_A_DAY: Record<CatalogueSize, number> = { tiny: 25, default: 25, large: 38 }
 /** Before this hour live programmes are shown from a recording. */
 const FIRST_LIVE_HOUR = 5
 const EPISODES_OF_A_SERIES = 96
@@ -136,7 +136,8 @@ export function createSchedule(size: CatalogueSize, seed: number, calendar: Cale
     const channel = byId.get(channelId)
     if (!channel) return {}
     const today = calendar.dayOf(now)
-    for (let day = Math.max(0, today - 1); day <= today && calendar.isDay(day); day++) {
+    // Shortly after midnight the last programme of yesterday may still be on.
+    for (const day of [today, today - 1].filter(calendar.isDay)) {
       const minute = (now - calendar.startOfDay(day)) / MINUTE
       const plan = planOf(channel, day)
       const place = plan.findIndex((slot) => slot.start <= minute && minute < slot.end)

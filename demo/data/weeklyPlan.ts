@@ -39,7 +39,7 @@ const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, read
   series: { morning: ['comedy', 'drama'], prime: ['crime', 'drama'], night: ['crime', 'drama'], otherwise: ['drama', 'comedy', 'crime'] },
   children: { morning: ['cartoons'], prime: ['cartoons', 'childrensShows'], otherwise: ['cartoons', 'cartoons', 'childrensShows'] },
   music: { otherwise: ['music'] },
-  sport: { afternoon: ['sportLive', 'sportMagazine'], prime: ['sportLive'], otherwise: ['sportMagazine', 'sportMagazine', 'sportLive'] },
+  sport: { morning: ['sportMagazine'], forenoon: ['sportMagazine'], afternoon: ['sportLive', 'sportMagazine'], prime: ['sportLive'], otherwise: ['sportMagazine', 'sportMagazine', 'sportLive'] },
   nature: { otherwise: ['nature', 'nature', 'travel', 'science'] },
   history: { prime: ['history'], otherwise: ['history', 'history', 'science', 'talk'] },
   travel: { otherwise: ['travel', 'travel', 'nature', 'cooking'] },
@@ -51,6 +51,10 @@ const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, read
 }
 
 const DAY_MINUTES = 1440
+/** A long programme must leave at least this much on average for those still to come. */
+const SHORTEST_AVERAGE = 30
+/** What would be shorter at the end is added to the programme before. */
+const SHORTEST_LAST = 20
 const HOUR = 60
 
 export interface PlanOptions {
@@ -82,8 +86,15 @@ export function planDay(options: PlanOptions): Slot[] {
       const question: Slot = { start: wall(18), end: wall(20), show: BIG_QUESTION }
       return [...onlyFilms(options, 0, wall(18)), question, ...onlyFilms(options, wall(20), length)]
     }
-    case 5:
-      return [...fill(0, wall(13)), { start: wall(13), end: wall(17, 30), show: BIG_MATCH }, ...fill(wall(17, 30), length)]
+    case 5: {
+      // The rest of the day makes up for the one long programme.
+      const rest = { ...options, programmes: options.programmes * 1.2 }
+      return [
+        ...fillWithShows(rest, 0, wall(13)),
+        { start: wall(13), end: wall(17, 30), show: BIG_MATCH },
+        ...fillWithShows(rest, wall(17, 30), length),
+      ]
+    }
     case 7:
     case 9:
       return steps(length, [30], (start) => {
@@ -91,7 +102,7 @@ export function planDay(options: PlanOptions): Slot[] {
         return channel.id === 9 && start === wall(14, 30) ? HARBOUR_CITIES : showAt(options, start, 30)
       })
     case 8:
-      return steps(length, [HOUR], (start) => pick(showsOf('adult'), start / HOUR))
+      return steps(length, [options.programmes > 30 ? 40 : HOUR], (_, place) => pick(showsOf('adult'), place))
     case 12:
       return []
     default: {
@@ -155,12 +166,11 @@ function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, fr
     const rest = to - start
     const wanted = rest / places
     const genres = genresAt(channel.profile, start)
-    // A long programme must leave enough time for all that are still to come.
-    const fitting = genres.filter((genre) => places === 1 || (rest - genreMinutes(genre)[0]) / (places - 1) >= 25)
+    const fitting = genres.filter((genre) => places === 1 || (rest - genreMinutes(genre)[0]) / (places - 1) >= SHORTEST_AVERAGE)
     const genre = pick(fitting.length > 0 ? fitting : genres, roll(100))
     const [shortest, longest] = genreMinutes(genre)
     const minutes = 5 * Math.round(Math.min(longest, Math.max(shortest, (wanted * (80 + roll(41))) / 100)) / 5)
-    const isLast = places === 1 || rest - minutes < 20
+    const isLast = rest - minutes < SHORTEST_LAST
     const end = isLast ? to : start + minutes
     slots.push({ start, end, show: unusedShow(genre, slots, roll) })
     start = end
@@ -169,13 +179,17 @@ function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, fr
   return slots
 }
 
+/** The first show, from a random one on, that has not been on for the longest time. */
 function unusedShow(genre: Genre, slots: readonly Slot[], roll: (limit: number) => number): Show {
   const shows = showsOf(genre)
   const first = roll(shows.length)
-  const recent = slots.slice(-shows.length + 1).map((slot) => slot.show)
+  const isRecent = (show: Show) => {
+    for (let back = 1; back < shows.length; back++) if (slots[slots.length - back]?.show === show) return true
+    return false
+  }
   for (let step = 0; step < shows.length; step++) {
     const show = pick(shows, first + step)
-    if (!recent.includes(show)) return show
+    if (!isRecent(show)) return show
   }
   return pick(shows, first)
 }

@@ -12,14 +12,14 @@ export const breakfast: readonly ShowText[] = [
 ]
 
 export const bulletins: readonly ShowText[] = [
-  [['The Evening Report', 'Večerný prehľad', 'Večerní přehled'],
+  [['The Day in Reports', 'Deň v reportážach', 'Den v reportážích'],
    ['The main stories of the day, with reporters on the spot and the weather for tomorrow.', 'Hlavné udalosti dňa s reportérmi na mieste a počasím na zajtra.', 'Hlavní události dne s reportéry na místě a počasím na zítřek.']],
-  [['Midday Brief', 'Poludňajší súhrn', 'Polední souhrn'],
-   ['What happened this morning at home and abroad, in a few minutes.', 'Čo sa stalo dopoludnia doma i vo svete, v niekoľkých minútach.', 'Co se stalo dopoledne doma i ve světě, v několika minutách.']],
+  [['In Brief', 'Stručne', 'Stručně'],
+   ['What happened at home and abroad, in a few minutes.', 'Čo sa stalo doma i vo svete, v niekoľkých minútach.', 'Co se stalo doma i ve světě, v několika minutách.']],
   [['Regions Today', 'Regióny dnes', 'Regiony dnes'],
    ['Stories from towns and villages that the big headlines leave out.', 'Príbehy z miest a obcí, ktoré sa do veľkých titulkov nezmestia.', 'Příběhy z měst a obcí, které se do velkých titulků nevejdou.']],
-  [['Late Edition', 'Nočné vydanie', 'Noční vydání'],
-   ['A calm look back at the day, with one question for one guest.', 'Pokojné obzretie za dňom a jedna otázka pre jedného hosťa.', 'Klidné ohlédnutí za dnem a jedna otázka pro jednoho hosta.']],
+  [['Second Reading', 'Druhé čítanie', 'Druhé čtení'],
+   ['A calm look at what the headlines have left open, with one guest in the studio.', 'Pokojný pohľad na to, čo titulky nechali otvorené, s jedným hosťom v štúdiu.', 'Klidný pohled na to, co titulky nechaly otevřené, s jedním hostem ve studiu.']],
 ]
 
 export const talk: readonly ShowText[] = [
@@ -83,7 +83,7 @@ export const entertainment: readonly ShowText[] = [
    ['Well-known faces, unknown steps. Tonight the couples meet the tango.', 'Známe tváre, neznáme kroky. Dnes večer páry čaká tango.', 'Známé tváře, neznámé kroky. Dnes večer páry čeká tango.']],
   [['The Great Swap', 'Veľká výmena', 'Velká výměna'],
    ['Two families exchange homes, jobs and dogs for one week.', 'Dve rodiny si na týždeň vymenia domov, prácu aj psa.', 'Dvě rodiny si na týden vymění domov, práci i psa.']],
-  [['Saturday Without a Script', 'Sobota bez scenára', 'Sobota bez scénáře'],
+  [['Evening Without a Script', 'Večer bez scenára', 'Večer bez scénáře'],
    ['Five comedians, one prop and an audience that decides what happens next.', 'Päť komikov, jedna rekvizita a publikum, ktoré rozhoduje, čo bude ďalej.', 'Pět komiků, jedna rekvizita a publikum, které rozhoduje, co bude dál.']],
   [['Voices Behind the Door', 'Hlasy za dverami', 'Hlasy za dveřmi'],
    ['The jury hears the singers but never sees them. Neither do the viewers, until the very end.', 'Porota spevákov počuje, ale nevidí. A diváci tiež nie, až do samého konca.', 'Porota zpěváky slyší, ale nevidí. A diváci také ne, až do samého konce.']],
@@ -96,10 +96,10 @@ export const music: readonly ShowText[] = [
    ['Young bands play live in an old tram depot.', 'Mladé kapely hrajú naživo v starom električkovom depe.', 'Mladé kapely hrají naživo ve staré tramvajové vozovně.']],
   [['Three Chords and a Story', 'Tri akordy a príbeh', 'Tři akordy a příběh'],
    ['Songwriters tell where their best-known song comes from, and then play it the way it was first written.', 'Pesničkári rozprávajú, odkiaľ sa vzala ich najznámejšia pieseň, a potom ju zahrajú tak, ako vznikla.', 'Písničkáři vyprávějí, kde se vzala jejich nejznámější píseň, a pak ji zahrají tak, jak vznikla.']],
-  [['Jazz After Ten', 'Džez po desiatej', 'Jazz po desáté'],
+  [['Jazz in the Cellar', 'Džez v pivnici', 'Jazz ve sklepě'],
    ['A small club, a double bass and no hurry at all.', 'Malý klub, kontrabas a žiadny zhon.', 'Malý klub, kontrabas a žádný spěch.']],
   [['The Folk Chest', 'Truhlica piesní', 'Truhlice písní'],
    ['Dances and songs from under the mountains, with embroidery that took all winter.', 'Tance a piesne spod hôr aj výšivky, ktoré vznikali celú zimu.', 'Tance a písně z podhůří i výšivky, které vznikaly celou zimu.']],
-  [['Night Frequencies', 'Nočné frekvencie', 'Noční frekvence'],
-   ['Quiet electronic music and views of cities that are still awake.', 'Tichá elektronická hudba a pohľady na mestá, ktoré ešte nespia.', 'Tichá elektronická hudba a pohledy na města, která ještě nespí.']],
+  [['City Frequencies', 'Frekvencie mesta', 'Frekvence města'],
+   ['Quiet electronic music and views from the roofs of big cities.', 'Tichá elektronická hudba a pohľady zo striech veľkých miest.', 'Tichá elektronická hudba a pohledy ze střech velkých měst.']],
 ]

@@ -82,8 +82,8 @@ export const childrensShows: readonly ShowText[] = [
    ['A box, a string and a pair of scissors. In ten minutes there is a castle.', 'Škatuľa, špagát a nožnice. O desať minút je z toho hrad.', 'Krabice, provázek a nůžky. Za deset minut je z toho hrad.']],
   [['Why, Daddy?', 'Prečo, oci?', 'Proč, tati?'],
    ['Why is the sea salty and why do cats purr? Children ask, scientists sweat.', 'Prečo je more slané a prečo mačky pradú? Deti sa pýtajú, vedci sa potia.', 'Proč je moře slané a proč kočky předou? Děti se ptají, vědci se potí.']],
-  [['Bedtime with Bear Bruno', 'Dobrú noc s medveďom Brunom', 'Dobrou noc s medvědem Brunem'],
-   ['A short story, a quiet song and the light goes out.', 'Krátka rozprávka, tichá pesnička a zhasíname.', 'Krátká pohádka, tichá písnička a zhasínáme.']],
+  [['Stories with Bear Bruno', 'Rozprávky s medveďom Brunom', 'Pohádky s medvědem Brunem'],
+   ['A short story, a quiet song and one very big yawn.', 'Krátka rozprávka, tichá pesnička a jedno veľmi veľké zívnutie.', 'Krátká pohádka, tichá písnička a jedno velmi velké zívnutí.']],
   [['Playground Champions', 'Majstri ihriska', 'Mistři hřiště'],
    ['Two schools compete in skipping, climbing and helping each other.', 'Dve školy súťažia v skákaní, lezení a vo vzájomnej pomoci.', 'Dvě školy soutěží ve skákání, lezení a ve vzájemné pomoci.']],
 ]

@@ -40,10 +40,11 @@ const wrapDetails = (details: readonly (ProgramDetail | undefined)[], locale: Lo
 
 /** One row of a page with what the middleware answered for it. */
 export class Playlist {
-  private data: PageRow
-  private locale: Locale
-  private items: ContentItemModel[] = []
-  private response?: PlaylistAnswer
+  data: PageRow
+  locale: Locale
+  items: ContentItemModel[] = []
+  /** The last answer, until other items are set. */
+  response?: PlaylistAnswer
 
   constructor(row: PageRow, locale: Locale = 'sk') {
     this.data = row

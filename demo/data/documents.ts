@@ -86,7 +86,7 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
           consentText: text('VOYO may send me tips on what to watch.', 'VOYO mi môže posielať tipy, čo si pozrieť.', 'VOYO mi může posílat tipy, na co se dívat.'),
         },
       ],
-    } satisfies Documents['voyoConsents'] & Record<string, unknown>,
+    },
     canalplusConsents: {
       consentPopup: {
         logoImageUrlPortrait: image('partner/canalplus-logo'),
@@ -127,7 +127,7 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
           consentText: text('Canal+ may send me news about its films and matches.', 'Canal+ mi môže posielať novinky o filmoch a zápasoch.', 'Canal+ mi může posílat novinky o filmech a zápasech.'),
         },
       ],
-    } satisfies Documents['canalplusConsents'] & Record<string, unknown>,
+    },
     wizard: (id) => (id === 'canalplus' ? canalplusWizard(image, page, text) : undefined),
     refusalText: (code) => {
       const texts = refusalTexts[code] ?? refusalTexts.OTHER

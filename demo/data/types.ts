@@ -353,11 +353,37 @@ export interface Documents {
   /** `/auth/native-consents`, with the approvals of an account. */
   nativeConsents(approvals: Record<string, boolean>): object
   /** `/auth/template-consents?platform=VOYO`. */
-  voyoConsents: { consentDefinitions: { name: string; mandatory: boolean }[] }
+  voyoConsents: VoyoConsents
   /** `/v2/auth/consents/CANALPLUS`. */
-  canalplusConsents: { consents: { name: string; mandatory: boolean }[] }
+  canalplusConsents: CanalplusConsents
   /** `slides` of the wizard, undefined for an unknown one. */
   wizard(id: string): object[] | undefined
   /** `localizedMessage` for a code of refusal; a general sentence for an unknown one. */
   refusalText(code: string): string
+}
+
+/** Texts may hold links as [label](https://...). */
+export interface VoyoConsents {
+  title: string
+  titleDescription: string
+  bottomDescription: string
+  continueButtonText: string
+  logoUrl: string
+  backgroundImageUrlPortrait: string
+  backgroundImageUrlLandscape: string
+  infoImageUrlPortrait: string
+  infoImageUrlLandscape: string
+  consentDefinitions: { name: string; order: number; mandatory: boolean; consentText: string }[]
+}
+
+/** Texts are HTML. */
+export interface CanalplusConsents {
+  consentPopup: {
+    logoImageUrlPortrait: string
+    logoImageUrlLandscape: string
+    badgeImageUrlPortrait: string
+    badgeImageUrlLandscape: string
+  }
+  consentDetail: { title: string; titleDescription: string }
+  consents: { name: string; mandatory: boolean; consentText: string }[]
 }

@@ -108,7 +108,7 @@ export function planDay(options: PlanOptions): Slot[] {
     default: {
       // Programmes run over midnight, each channel by its own few minutes.
       const overrun = [0, 0, 10, 15, 20, 25][dice(options.seed, channel.id)(6)] ?? 0
-      return fill(overrun, length + overrun)
+      return fillWithShows(options, overrun, length + overrun, overrun)
     }
   }
 }
@@ -156,8 +156,11 @@ function showAt({ channel, seed, kindOfDay }: PlanOptions, start: number, minute
   return pick(showsOf(pick(genres.length > 0 ? genres : (['talk'] as const), roll(100))), roll(1000))
 }
 
-/** Fills a stretch of the day so that the whole day comes near the wanted number of programmes. */
-function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, from: number, to: number): Slot[] {
+/**
+ * Fills a stretch of the day so that the whole day comes near the wanted number of programmes.
+ * The last one begins before midnight, however long it runs over.
+ */
+function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, from: number, to: number, overrun = 0): Slot[] {
   const roll = dice(seed, channel.id, kindOfDay, from)
   const slots: Slot[] = []
   let places = Math.max(1, Math.round((programmes * (to - from)) / DAY_MINUTES))
@@ -170,7 +173,7 @@ function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, fr
     const genre = pick(fitting.length > 0 ? fitting : genres, roll(100))
     const [shortest, longest] = genreMinutes(genre)
     const minutes = 5 * Math.round(Math.min(longest, Math.max(shortest, (wanted * (80 + roll(41))) / 100)) / 5)
-    const isLast = rest - minutes < SHORTEST_LAST
+    const isLast = rest - minutes < SHORTEST_LAST + overrun
     const end = isLast ? to : start + minutes
     slots.push({ start, end, show: unusedShow(genre, slots, roll) })
     start = end

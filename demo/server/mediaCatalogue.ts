@@ -7,7 +7,7 @@ export function describeMedia(catalogue: Catalogue, path: string): MediaCatalogu
   return {
     channel(id) {
       const channel = catalogue.channel(id)
-      return channel && { id, name: channel.name, liveWindowSeconds: channel.liveWindow }
+      return channel && { id, name: channel.name, liveWindowSeconds: channel.liveWindow, kind: channel.profile }
     },
     programme(scheduleId) {
       const programme = catalogue.programme(scheduleId)

@@ -1,6 +1,21 @@
-import { collectorContinueWatching, collectorFavourites, collectorRecordings, everydayContinueWatching, everydayRecordings } from './library.ts'
+import {
+  collectorContinueWatching,
+  collectorFavourites,
+  collectorRecordings,
+  everydayContinueWatching,
+  everydayRecordings,
+} from './library.ts'
 import type { Schedule } from './schedule.ts'
-import type { AccountSeed, CatalogueSize, ChannelMapSeed, DeviceSeed, Film, Ms, NoticeSeed, PartnerSeed } from './types.ts'
+import type {
+  AccountSeed,
+  CatalogueSize,
+  ChannelMapSeed,
+  DeviceSeed,
+  Film,
+  Ms,
+  NoticeSeed,
+  PartnerSeed,
+} from './types.ts'
 
 const SECOND = 1000
 const HOUR = 3600 * SECOND
@@ -10,7 +25,10 @@ const STORAGE_MINUTES = 6000
 const storage = (percent: number) => ({ used: Math.round((STORAGE_MINUTES * percent) / 100), total: STORAGE_MINUTES })
 
 const GIVEN = { recommendations: true, statistics: true, marketing: false }
-const PARTNER_CONSENTS = { VOYO: { terms: true, dataSharing: true, news: false }, CANALPLUS: { terms: true, dataSharing: true, news: false } }
+const PARTNER_CONSENTS = {
+  VOYO: { terms: true, dataSharing: true, news: false },
+  CANALPLUS: { terms: true, dataSharing: true, news: false },
+}
 
 const NOTICES: readonly NoticeSeed[] = ['SPRING', 'RECORDINGS', 'KIDS'].map((name, index) => ({
   id: 9001 + index,
@@ -35,7 +53,10 @@ const voyo = (type: 'TRIAL' | 'TASTING' | 'FULL', renewal: Ms, more: Partial<Par
 export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (id: number) => Film | undefined) {
   const library = { size, schedule, film }
   const differences: Readonly<Record<string, Difference>> = {
-    viewer: (now, base) => ({ recordings: everydayRecordings(library, base.id, now), continueWatching: everydayContinueWatching(library, base.id, now) }),
+    viewer: (now, base) => ({
+      recordings: everydayRecordings(library, base.id, now),
+      continueWatching: everydayContinueWatching(library, base.id, now),
+    }),
     iptv: (now, base) => ({
       platforms: ['IPTV', 'GO'],
       packages: [101, 102],
@@ -48,7 +69,12 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       storage: { go: storage(91), iptv: storage(90.5) },
       recordings: everydayRecordings(library, base.id, now),
     }),
-    freemium: () => ({ packages: [], benefit: 'MOBILE', subscriberType: 'FREEMIUM', subscription: { plans: ['Tavelo GO Free'], packages: [], addons: [], paidTo: '2035-12-31' } }),
+    freemium: () => ({
+      packages: [],
+      benefit: 'MOBILE',
+      subscriberType: 'FREEMIUM',
+      subscription: { plans: ['Tavelo GO Free'], packages: [], addons: [], paidTo: '2035-12-31' },
+    }),
     suspended: () => ({ suspended: true, devices: [], channelMaps: [] }),
     crowded: (_now, base) => ({
       devices: base.devices.filter((device) => !device.isThisDevice),
@@ -58,8 +84,18 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
     family: () => ({
       pin: '0042',
       language: 'CZ',
-      languageSettings: { applicationLanguage: 'CZ', preferredAudioLanguage: 'Čeština', preferredSubtitlesLanguage: 'Off' },
-      parentalLocking: { enabled: true, rating: '12', lockUnratedContent: false, hideAdultChannels: false, lockAdultContent: true },
+      languageSettings: {
+        applicationLanguage: 'CZ',
+        preferredAudioLanguage: 'Čeština',
+        preferredSubtitlesLanguage: 'Off',
+      },
+      parentalLocking: {
+        enabled: true,
+        rating: '12',
+        lockUnratedContent: false,
+        hideAdultChannels: false,
+        lockAdultContent: true,
+      },
       leadingChannels: [8],
     }),
     newcomer: (now) => ({
@@ -88,7 +124,9 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       platforms: ['IPTV', 'GO'],
       packages: [101, 102],
       storage: { go: storage(71), iptv: storage(64) },
-      channelMaps: base.channelMaps.map((map) => (map.deviceId === base.id * 1000 + 1 ? { ...map, order: collectorFavourites(library) } : map)),
+      channelMaps: base.channelMaps.map((map) =>
+        map.deviceId === base.id * 1000 + 1 ? { ...map, order: collectorFavourites(library) } : map,
+      ),
       recordings: collectorRecordings(library, base.id, now),
       continueWatching: collectorContinueWatching(library, base.id, now),
     }),
@@ -126,8 +164,18 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     nativeConsentsGiven: true,
     consents: { native: GIVEN, VOYO: {}, CANALPLUS: {} },
     partners: {},
-    parentalLocking: { enabled: true, rating: '18', lockUnratedContent: false, hideAdultChannels: false, lockAdultContent: true },
-    languageSettings: { applicationLanguage: 'EN', preferredAudioLanguage: 'English', preferredSubtitlesLanguage: 'Off' },
+    parentalLocking: {
+      enabled: true,
+      rating: '18',
+      lockUnratedContent: false,
+      hideAdultChannels: false,
+      lockAdultContent: true,
+    },
+    languageSettings: {
+      applicationLanguage: 'EN',
+      preferredAudioLanguage: 'English',
+      preferredSubtitlesLanguage: 'Off',
+    },
     subscription: {
       plans: ['Tavelo GO Plus'],
       packages: ['Cinema M'],
@@ -139,7 +187,13 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     leadingChannels: [],
     channelMaps: [
       { id: 1, name: 'Web Browser', deviceId: firstDevice, category: 'WEB_BROWSER', order: [7, 1, 9999, 4] },
-      { id: 2, name: 'Phone in the kitchen', deviceId: firstDevice + 1, category: 'MOBILE_TABLET', order: [1, 2, 5, 6, 9] },
+      {
+        id: 2,
+        name: 'Phone in the kitchen',
+        deviceId: firstDevice + 1,
+        category: 'MOBILE_TABLET',
+        order: [1, 2, 5, 6, 9],
+      },
     ],
     storage: { go: storage(42.3) },
     recordings: [],
@@ -159,5 +213,11 @@ function devicesOf(first: number): DeviceSeed[] {
 }
 
 function setTopBoxMap(accountId: number): ChannelMapSeed {
-  return { id: 3, name: 'Tavelo Box', deviceId: accountId * 1000 + 4, category: 'STB', order: [1, 2, 3, 4, 5, 6, 7, 9, 10, 11] }
+  return {
+    id: 3,
+    name: 'Tavelo Box',
+    deviceId: accountId * 1000 + 4,
+    category: 'STB',
+    order: [1, 2, 3, 4, 5, 6, 7, 9, 10, 11],
+  }
 }

@@ -1,7 +1,9 @@
 import { createAccounts } from './accounts.ts'
 import { createCalendar } from './calendar.ts'
 import { createCategories, createChannels } from './channels.ts'
-import { createFilms, FILM_CATEGORIES, PACKAGES, PARTNER_FILMS } from './filmCatalogue.ts'
+import { createFilms } from './filmCatalogue.ts'
+import { FILM_CATEGORIES, PACKAGES } from './filmCategories.ts'
+import { PARTNER_FILMS } from './partnerFilms.ts'
 import { createSchedule } from './schedule.ts'
 import { createEpisodes, createSeries } from './seriesCatalogue.ts'
 import type { Catalogue, CatalogueOptions, Film } from './types.ts'
@@ -34,7 +36,8 @@ export function createCatalogue({ size, seed, zone }: CatalogueOptions): Catalog
     return found
   }
 
-  const film = (id: number) => filmsById.get(id) ?? episodes(Math.floor(id / EPISODE_DIGITS)).find((episode) => episode.id === id)
+  const film = (id: number) =>
+    filmsById.get(id) ?? episodes(Math.floor(id / EPISODE_DIGITS)).find((episode) => episode.id === id)
   const searchable = [...films, ...PARTNER_FILMS]
 
   return {
@@ -57,7 +60,8 @@ export function createCatalogue({ size, seed, zone }: CatalogueOptions): Catalog
       const wanted = plain(text)
       return searchable.filter((own) => containsText(own.title, own.originalTitle, wanted))
     },
-    searchFilmsByPerson: (name) => searchable.filter((own) => own.actors.includes(name) || own.directors.includes(name)),
+    searchFilmsByPerson: (name) =>
+      searchable.filter((own) => own.actors.includes(name) || own.directors.includes(name)),
     ...createAccounts(size, schedule, film),
   }
 }

@@ -66,13 +66,37 @@ const NAMED_CHANNELS: readonly (readonly [name: string, profile: Profile])[] = [
 ]
 
 /** A large catalogue goes on with the channels of these houses, one for each profile. */
-const HOUSES = ['Ambra', 'Korvin', 'Pelika', 'Norvane', 'Zefira', 'Haldor', 'Mirabo', 'Tarnis', 'Velora', 'Ostara', 'Brisk', 'Cedra', 'Junova', 'Rivelle', 'Quadra']
+const HOUSES = [
+  'Ambra',
+  'Korvin',
+  'Pelika',
+  'Norvane',
+  'Zefira',
+  'Haldor',
+  'Mirabo',
+  'Tarnis',
+  'Velora',
+  'Ostara',
+  'Brisk',
+  'Cedra',
+  'Junova',
+  'Rivelle',
+  'Quadra',
+]
 
 const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; factual: boolean }>> = {
-  general: { suffix: 'One', category: words(['Family channels', 'Rodinné stanice', 'Rodinné stanice']), factual: false },
+  general: {
+    suffix: 'One',
+    category: words(['Family channels', 'Rodinné stanice', 'Rodinné stanice']),
+    factual: false,
+  },
   film: { suffix: 'Cinema', category: words(['Cinema at home', 'Kino doma', 'Kino doma']), factual: false },
   series: { suffix: 'Series', category: words(['Series', 'Seriály', 'Seriály']), factual: false },
-  children: { suffix: 'Junior', category: words(['For the youngest', 'Pre najmenších', 'Pro nejmenší']), factual: false },
+  children: {
+    suffix: 'Junior',
+    category: words(['For the youngest', 'Pre najmenších', 'Pro nejmenší']),
+    factual: false,
+  },
   music: { suffix: 'Music', category: words(['Music', 'Hudba', 'Hudba']), factual: true },
   sport: { suffix: 'Sport', category: words(['More sport', 'Ešte viac športu', 'Ještě více sportu']), factual: true },
   nature: { suffix: 'Wild', category: words(['Nature', 'Príroda', 'Příroda']), factual: true },
@@ -81,8 +105,16 @@ const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; fact
   home: { suffix: 'Home', category: words(['Home and garden', 'Dom a záhrada', 'Dům a zahrada']), factual: true },
   comedy: { suffix: 'Comedy', category: words(['Comedy', 'Komédie', 'Komedie']), factual: false },
   crime: { suffix: 'Crime', category: words(['Crime', 'Krimi', 'Krimi']), factual: false },
-  news: { suffix: 'Info', category: words(['Regions and economy', 'Regióny a ekonomika', 'Regiony a ekonomika']), factual: true },
-  talk: { suffix: 'Talk', category: words(['Talk and society', 'Diskusie a spoločnosť', 'Diskuse a společnost']), factual: true },
+  news: {
+    suffix: 'Info',
+    category: words(['Regions and economy', 'Regióny a ekonomika', 'Regiony a ekonomika']),
+    factual: true,
+  },
+  talk: {
+    suffix: 'Talk',
+    category: words(['Talk and society', 'Diskusie a spoločnosť', 'Diskuse a společnost']),
+    factual: true,
+  },
 }
 const PROFILE_ORDER = Object.keys(PROFILES) as Profile[]
 
@@ -127,13 +159,26 @@ export function createChannels(size: CatalogueSize): Channel[] {
 
 export function createCategories(size: CatalogueSize, channels: readonly Channel[]): ChannelCategory[] {
   const ordinary = channels.filter((channel) => channel.id >= FIRST_ORDINARY)
-  const idsWhere = (fits: (profile: Profile) => boolean) => ordinary.filter((channel) => fits(channel.profile)).map((channel) => channel.id)
+  const idsWhere = (fits: (profile: Profile) => boolean) =>
+    ordinary.filter((channel) => fits(channel.profile)).map((channel) => channel.id)
   const further =
     size === 'large'
-      ? PROFILE_ORDER.map((profile) => ({ name: PROFILES[profile].category, channelIds: idsWhere((own) => own === profile) }))
+      ? PROFILE_ORDER.map((profile) => ({
+          name: PROFILES[profile].category,
+          channelIds: idsWhere((own) => own === profile),
+        }))
       : [
-          { name: words(['Entertainment', 'Zábava', 'Zábava']), channelIds: idsWhere((profile) => !PROFILES[profile].factual) },
-          { name: words(['Documentaries and hobbies', 'Dokumenty a záľuby', 'Dokumenty a koníčky']), channelIds: idsWhere((profile) => PROFILES[profile].factual) },
+          {
+            name: words(['Entertainment', 'Zábava', 'Zábava']),
+            channelIds: idsWhere((profile) => !PROFILES[profile].factual),
+          },
+          {
+            name: words(['Documentaries and hobbies', 'Dokumenty a záľuby', 'Dokumenty a koníčky']),
+            channelIds: idsWhere((profile) => PROFILES[profile].factual),
+          },
         ]
-  return [...FIXED_CATEGORIES, ...further.map((category, index) => ({ ...category, id: 7 + index, adult: false }))].slice(0, CATEGORY_COUNT[size])
+  return [
+    ...FIXED_CATEGORIES,
+    ...further.map((category, index) => ({ ...category, id: 7 + index, adult: false })),
+  ].slice(0, CATEGORY_COUNT[size])
 }

@@ -8,7 +8,8 @@ const NOW = Date.parse('2024-03-05T19:15:00.000Z')
 const BASE = 'http://localhost:8787'
 const LANGUAGES = ['en', 'sk', 'cs'] as const
 
-const textsOf = (language: (typeof LANGUAGES)[number]) => new Map(createDocuments(BASE, language).strings.map(({ id, value }) => [id, value]))
+const textsOf = (language: (typeof LANGUAGES)[number]) =>
+  new Map(createDocuments(BASE, language).strings.map(({ id, value }) => [id, value]))
 
 describe('the texts', () => {
   it('hold their marks in every language', () => {
@@ -29,15 +30,18 @@ describe('the texts', () => {
     ]
     for (const language of LANGUAGES) {
       const texts = textsOf(language)
-      for (const [key, ...expected] of marks) for (const mark of expected) assert.match(texts.get(key) ?? '', mark, `${key} in ${language}`)
-      for (const [key, value] of texts) assert.ok(value.trim() !== '' && !value.includes('{base}'), `${key} in ${language}`)
+      for (const [key, ...expected] of marks)
+        for (const mark of expected) assert.match(texts.get(key) ?? '', mark, `${key} in ${language}`)
+      for (const [key, value] of texts)
+        assert.ok(value.trim() !== '' && !value.includes('{base}'), `${key} in ${language}`)
     }
   })
 
   it('include every key that the service’s own records name', () => {
     const catalogue = createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' })
     const accounts = catalogue.accountNames.map((name) => catalogue.account(name, NOW))
-    const named = JSON.stringify([accounts, createDocuments(BASE, 'en').nativeConsents({})]).match(/DEMO\.[\w.]+/g) ?? []
+    const named =
+      JSON.stringify([accounts, createDocuments(BASE, 'en').nativeConsents({})]).match(/DEMO\.[\w.]+/g) ?? []
     assert.ok(named.length > 10)
     const texts = textsOf('en')
     for (const key of named) assert.ok(texts.has(key), key)
@@ -54,7 +58,11 @@ describe('the CMS documents', () => {
   }
 
   it('have a page behind every menu entry, with as many home rows as the size says', () => {
-    for (const [size, rows] of [['tiny', 12], ['default', 17], ['large', 25]] as const) {
+    for (const [size, rows] of [
+      ['tiny', 12],
+      ['default', 17],
+      ['large', 25],
+    ] as const) {
       const cms = createCms(createCatalogue({ size, seed: 1, zone: 'Europe/Bratislava' }))
       const menus = cms.menus('sk') as { label: string; items: Entry[] }[]
       for (const entry of menus.flatMap((menu) => menu.items.flatMap((item) => [item, ...item.items]))) {
@@ -70,8 +78,12 @@ describe('the CMS documents', () => {
 
   it('name welcome screens that exist', () => {
     const cms = createCms(createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' }))
-    const { features } = cms.configuration(BASE) as { features: { welcomeScreens: { screens: { welcomeScreenId: string }[] } } }
-    const names = features.welcomeScreens.screens.map(({ welcomeScreenId }) => (cms.welcomeScreen(welcomeScreenId, BASE) as { name: string } | undefined)?.name)
+    const { features } = cms.configuration(BASE) as {
+      features: { welcomeScreens: { screens: { welcomeScreenId: string }[] } }
+    }
+    const names = features.welcomeScreens.screens.map(
+      ({ welcomeScreenId }) => (cms.welcomeScreen(welcomeScreenId, BASE) as { name: string } | undefined)?.name,
+    )
     assert.deepEqual(names, ['SK', 'EN'])
     assert.equal(cms.welcomeScreen('unknown', BASE), undefined)
   })

@@ -15,7 +15,10 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
     strings: strings(baseUrl, language),
     allRatings: [
       { rating: '-1', name: text('No limit', 'Bez obmedzenia', 'Bez omezení') },
-      ...['7', '12', '15', '18'].map((rating) => ({ rating, name: text(`From ${rating} years`, `Od ${rating} rokov`, `Od ${rating} let`) })),
+      ...['7', '12', '15', '18'].map((rating) => ({
+        rating,
+        name: text(`From ${rating} years`, `Od ${rating} rokov`, `Od ${rating} let`),
+      })),
     ],
     audioLanguages: [
       { name: 'Slovenčina', playerValues: ['sk', 'slk', 'slo'] },
@@ -83,7 +86,11 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
           name: 'news',
           order: 3,
           mandatory: false,
-          consentText: text('VOYO may send me tips on what to watch.', 'VOYO mi môže posielať tipy, čo si pozrieť.', 'VOYO mi může posílat tipy, na co se dívat.'),
+          consentText: text(
+            'VOYO may send me tips on what to watch.',
+            'VOYO mi môže posielať tipy, čo si pozrieť.',
+            'VOYO mi může posílat tipy, na co se dívat.',
+          ),
         },
       ],
     },
@@ -124,7 +131,11 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
         {
           name: 'news',
           mandatory: false,
-          consentText: text('Canal+ may send me news about its films and matches.', 'Canal+ mi môže posielať novinky o filmoch a zápasoch.', 'Canal+ mi může posílat novinky o filmech a zápasech.'),
+          consentText: text(
+            'Canal+ may send me news about its films and matches.',
+            'Canal+ mi môže posielať novinky o filmoch a zápasoch.',
+            'Canal+ mi může posílat novinky o filmech a zápasech.',
+          ),
         },
       ],
     },
@@ -136,11 +147,20 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
   }
 }
 
-function canalplusWizard(image: (name: string) => string, page: (name: string) => string, text: (...row: Row) => string): object[] {
+function canalplusWizard(
+  image: (name: string) => string,
+  page: (name: string) => string,
+  text: (...row: Row) => string,
+): object[] {
   const buttons = {
     next: { type: 'NEXT', order: 2, name: text('Next', 'Ďalej', 'Další') },
     previous: { type: 'PREVIOUS', order: 1, name: text('Back', 'Späť', 'Zpět') },
-    action: { type: 'ACTION', order: 3, name: text('Get the app', 'Stiahnuť aplikáciu', 'Stáhnout aplikaci'), externalUrl: page('canalplus-app') },
+    action: {
+      type: 'ACTION',
+      order: 3,
+      name: text('Get the app', 'Stiahnuť aplikáciu', 'Stáhnout aplikaci'),
+      externalUrl: page('canalplus-app'),
+    },
     startOver: { type: 'START_OVER', order: 1, name: text('Show me again', 'Ukázať znova', 'Ukázat znovu') },
     begin: { type: 'BEGIN', order: 2, name: text('Start watching', 'Začať pozerať', 'Začít sledovat') },
   }
@@ -149,5 +169,9 @@ function canalplusWizard(image: (name: string) => string, page: (name: string) =
     imageLandscape: image(`slide/canalplus-${number}-landscape`),
     buttons: own,
   })
-  return [slide(1, [buttons.next]), slide(2, [buttons.previous, buttons.next, buttons.action]), slide(3, [buttons.startOver, buttons.begin])]
+  return [
+    slide(1, [buttons.next]),
+    slide(2, [buttons.previous, buttons.next, buttons.action]),
+    slide(3, [buttons.startOver, buttons.begin]),
+  ]
 }

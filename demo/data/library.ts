@@ -1,6 +1,14 @@
-import { HARBOUR } from './shows.ts'
 import type { Schedule } from './schedule.ts'
-import type { CatalogueSize, ContinueWatchingSeed, Film, Ms, Programme, RecordingPlatform, RecordingSeed } from './types.ts'
+import { HARBOUR } from './shows.ts'
+import type {
+  CatalogueSize,
+  ContinueWatchingSeed,
+  Film,
+  Ms,
+  Programme,
+  RecordingPlatform,
+  RecordingSeed,
+} from './types.ts'
 
 /** Recordings and half-watched titles that the accounts start with. */
 export interface Library {
@@ -63,8 +71,17 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
     { programme: harbourOfDay(library, day - 2), platform: 'go', type: 'SERIES' },
     { programme: news, platform: 'go', type: 'SIMPLE' },
     { programme: news, platform: 'iptv', type: 'SIMPLE' },
-    { programme: first(ordinary, (programme) => programme.end - programme.start >= 30 * MINUTE), platform: 'iptv', type: 'SIMPLE' },
-    { programme: first(schedule.programmesOfDay(4, day - 3), () => true), platform: 'go', type: 'SIMPLE', archived: true },
+    {
+      programme: first(ordinary, (programme) => programme.end - programme.start >= 30 * MINUTE),
+      platform: 'iptv',
+      type: 'SIMPLE',
+    },
+    {
+      programme: first(schedule.programmesOfDay(4, day - 3), () => true),
+      platform: 'go',
+      type: 'SIMPLE',
+      archived: true,
+    },
     { programme: first(yesterday(8), (programme) => programme.seriesId === 508), platform: 'go', type: 'SERIES' },
     { programme: first(yesterday(13), (programme) => programme.isSeries), platform: 'go', type: 'SIMPLE' },
     { programme: first(ordinary.slice(3), () => true), platform: 'go', type: 'SIMPLE', validTo: now + 30 * DAY },
@@ -76,14 +93,37 @@ export function everydayContinueWatching(library: Library, accountId: number, no
   const created = (hoursAgo: number) => now - hoursAgo * 60 * MINUTE
   const day = today(library, now)
   const recorded = harbourOfDay(library, day - 1)
-  const archived = first(library.schedule.programmesOfDay(16, day - 1).slice(5), (programme) => programme.end - programme.start >= 30 * MINUTE)
+  const archived = first(
+    library.schedule.programmesOfDay(16, day - 1).slice(5),
+    (programme) => programme.end - programme.start >= 30 * MINUTE,
+  )
   return [
     { type: 'VOD', id: 1002, stopTimeInMillis: 3_723_000, completedInPercentage: 51, created: created(2) },
     { type: 'VOD', id: 1003, stopTimeInMillis: 30_000, completedInPercentage: 1, created: created(5) },
     { type: 'VOD', id: 1004, stopTimeInMillis: 30_001, completedInPercentage: 1, created: created(6) },
-    { type: 'PVR', id: firstRecordingId(accountId) + 1, scheduleId: recorded.scheduleId, stopTimeInMillis: 25 * MINUTE, completedInPercentage: 41, created: created(9) },
-    { type: 'ARCHIVE', id: archived.scheduleId, scheduleId: archived.scheduleId, ...stoppedAfter(archived, 0.6), created: created(11) },
-    { type: 'VOD', id: 1016, stopTimeInMillis: 4_428_000, completedInPercentage: 60, created: created(30), withoutImage: true },
+    {
+      type: 'PVR',
+      id: firstRecordingId(accountId) + 1,
+      scheduleId: recorded.scheduleId,
+      stopTimeInMillis: 25 * MINUTE,
+      completedInPercentage: 41,
+      created: created(9),
+    },
+    {
+      type: 'ARCHIVE',
+      id: archived.scheduleId,
+      scheduleId: archived.scheduleId,
+      ...stoppedAfter(archived, 0.6),
+      created: created(11),
+    },
+    {
+      type: 'VOD',
+      id: 1016,
+      stopTimeInMillis: 4_428_000,
+      completedInPercentage: 60,
+      created: created(30),
+      withoutImage: true,
+    },
   ]
 }
 
@@ -134,7 +174,13 @@ export function collectorContinueWatching(library: Library, accountId: number, n
     if (entries.length >= wanted) break
     const programme = library.schedule.programme(recording.scheduleId)
     if (!programme || programme.end > now) continue
-    entries.push({ type: 'PVR', id: recording.id, scheduleId: recording.scheduleId, ...stoppedAfter(programme, 0.35), created: now - entries.length * 7 * 60 * MINUTE })
+    entries.push({
+      type: 'PVR',
+      id: recording.id,
+      scheduleId: recording.scheduleId,
+      ...stoppedAfter(programme, 0.35),
+      created: now - entries.length * 7 * 60 * MINUTE,
+    })
   }
   return entries
 }

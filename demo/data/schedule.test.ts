@@ -9,9 +9,11 @@ const SIZES: CatalogueSize[] = ['tiny', 'default', 'large']
 /** A Tuesday, a quarter past eight in the evening in Bratislava. */
 const NOW = Date.parse('2024-03-05T19:15:00.000Z')
 
-const create = (size: CatalogueSize = 'default', seed = 1, zone = 'Europe/Bratislava') => createCatalogue({ size, seed, zone })
+const create = (size: CatalogueSize = 'default', seed = 1, zone = 'Europe/Bratislava') =>
+  createCatalogue({ size, seed, zone })
 const minutes = (programme: Programme) => (programme.end - programme.start) / MINUTE
-const wallTime = (at: number, zone = 'Europe/Bratislava') => new Date(at).toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit', minute: '2-digit' })
+const wallTime = (at: number, zone = 'Europe/Bratislava') =>
+  new Date(at).toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit', minute: '2-digit' })
 
 describe('the schedule', () => {
   it('numbers programmes by the local day, the channel and the place in the day', () => {
@@ -21,7 +23,8 @@ describe('the schedule', () => {
       { zone: 'America/New_York', at: '2024-03-05T03:00:00.000Z', day: 1524 },
       { zone: 'Asia/Tokyo', at: '2020-01-01T15:00:00.000Z', day: 1 },
     ]
-    for (const { zone, at, day } of cases) assert.equal(create('tiny', 1, zone).dayOf(Date.parse(at)), day, `${zone} ${at}`)
+    for (const { zone, at, day } of cases)
+      assert.equal(create('tiny', 1, zone).dayOf(Date.parse(at)), day, `${zone} ${at}`)
 
     const catalogue = create()
     const programmes = catalogue.programmesOfDay(7, 1525)
@@ -30,7 +33,8 @@ describe('the schedule', () => {
       [1525007000, 1525007001, 1525007002],
     )
     assert.deepEqual(catalogue.programme(1525007002), programmes[2])
-    for (const unknown of [1525007999, 1525999001, -1, 1.5, Number.NaN, 1e300]) assert.equal(catalogue.programme(unknown), undefined)
+    for (const unknown of [1525007999, 1525999001, -1, 1.5, Number.NaN, 1e300])
+      assert.equal(catalogue.programme(unknown), undefined)
   })
 
   it('has no gap and no overlap on any channel, also when the clocks change', () => {
@@ -85,15 +89,32 @@ describe('the schedule', () => {
         const on = (id: number) => catalogue.programmesOfDay(id, day)
 
         const harbour = on(1).filter((programme) => programme.seriesId === 501)
-        assert.deepEqual(harbour.map((programme) => wallTime(programme.start)), ['20:00', '23:00'])
+        assert.deepEqual(
+          harbour.map((programme) => wallTime(programme.start)),
+          ['20:00', '23:00'],
+        )
         assert.equal(harbour[0]?.programId, harbour[1]?.programId)
         assert.ok(harbour.every((programme) => programme.title.en === 'Harbour' && minutes(programme) === 60))
 
         assert.ok(on(2).every((programme) => minutes(programme) === 60))
-        assert.deepEqual(on(3).slice(0, 5).map((programme) => [minutes(programme), programme.rating]), [[3, 'P7'], [4, 'P12'], [5, 'P18'], [3, undefined], [4, 'P7']])
+        assert.deepEqual(
+          on(3)
+            .slice(0, 5)
+            .map((programme) => [minutes(programme), programme.rating]),
+          [
+            [3, 'P7'],
+            [4, 'P12'],
+            [5, 'P18'],
+            [3, undefined],
+            [4, 'P7'],
+          ],
+        )
 
         assert.ok(on(4).every((programme) => minutes(programme) >= 90 && minutes(programme) <= 150))
-        assert.equal(on(4).find((programme) => wallTime(programme.start) === '18:00')?.title.cs, 'The "Big" Question: Salt & Sand')
+        assert.equal(
+          on(4).find((programme) => wallTime(programme.start) === '18:00')?.title.cs,
+          'The "Big" Question: Salt & Sand',
+        )
 
         const match = on(5).find((programme) => wallTime(programme.start) === '13:00')
         assert.deepEqual([match && wallTime(match.end), match?.live], ['17:30', true])
@@ -111,7 +132,9 @@ describe('the schedule', () => {
 
   it('leaves out the number and the title of some episodes within any three days', () => {
     const catalogue = create('tiny')
-    const episodes = [1525, 1526, 1527].map((day) => catalogue.programmesOfDay(1, day).find((programme) => programme.seriesId === 501))
+    const episodes = [1525, 1526, 1527].map((day) =>
+      catalogue.programmesOfDay(1, day).find((programme) => programme.seriesId === 501),
+    )
     assert.equal(episodes.filter((episode) => episode?.episodeNumber === undefined).length, 1)
     assert.equal(episodes.filter((episode) => episode?.episodeTitle === undefined).length, 1)
   })
@@ -139,7 +162,10 @@ describe('the schedule', () => {
       [first, second, third].map((programme) => programme.scheduleId),
     )
     const all = catalogue.programmesBetween(7, 0, Number.MAX_SAFE_INTEGER, NOW)
-    assert.deepEqual([...new Set(all.map((programme) => Math.floor(programme.scheduleId / 1_000_000)))], [1524, 1525, 1526])
+    assert.deepEqual(
+      [...new Set(all.map((programme) => Math.floor(programme.scheduleId / 1_000_000)))],
+      [1524, 1525, 1526],
+    )
     assert.deepEqual(catalogue.programmesBetween(7, Number.NaN, NOW, NOW), [])
   })
 
@@ -152,9 +178,13 @@ describe('the schedule', () => {
 
   it('gives each hour of channel 2 its kind of ad schedule', () => {
     const catalogue = create()
-    const schedules = catalogue.programmesOfDay(2, 1525).map((programme) => ({ programme, ads: catalogue.adSchedule(programme.scheduleId) }))
+    const schedules = catalogue
+      .programmesOfDay(2, 1525)
+      .map((programme) => ({ programme, ads: catalogue.adSchedule(programme.scheduleId) }))
     assert.deepEqual(
-      schedules.slice(12, 18).map(({ ads }) => [ads?.success, ads?.adSkipPolicy, ads?.adBlocks?.length, ads?.gracePeriodInSeconds]),
+      schedules
+        .slice(12, 18)
+        .map(({ ads }) => [ads?.success, ads?.adSkipPolicy, ads?.adBlocks?.length, ads?.gracePeriodInSeconds]),
       [
         [true, 'NOT_SKIPPABLE', 2, undefined],
         [true, 'FULLY_SKIPPABLE', 2, undefined],
@@ -168,7 +198,10 @@ describe('the schedule', () => {
     assert.ok(partial)
     const seconds = (time: string | undefined) => (Date.parse(time ?? '') - partial.programme.start) / 1000
     const second = partial.ads?.adBlocks?.[1]
-    assert.deepEqual([second?.adStartTimeUTC, second?.adSkipTimeUTC, second?.adEndTimeUTC].map(seconds), [1200, 1215, 1260])
+    assert.deepEqual(
+      [second?.adStartTimeUTC, second?.adSkipTimeUTC, second?.adEndTimeUTC].map(seconds),
+      [1200, 1215, 1260],
+    )
     assert.equal(catalogue.adSchedule(1525001000), undefined)
   })
 
@@ -176,8 +209,14 @@ describe('the schedule', () => {
     for (const size of SIZES) {
       const catalogue = create(size)
       const found = catalogue.searchProgrammes('hÁrbour', NOW)
-      assert.deepEqual(found.map((programme) => programme.seriesId), [501, 501, 501, undefined])
-      assert.deepEqual(catalogue.searchFilms('HARBOUR').map((film) => film.id), [1020])
+      assert.deepEqual(
+        found.map((programme) => programme.seriesId),
+        [501, 501, 501, undefined],
+      )
+      assert.deepEqual(
+        catalogue.searchFilms('HARBOUR').map((film) => film.id),
+        [1020],
+      )
       const [star] = found[0]?.actors ?? []
       assert.ok(star && catalogue.searchProgrammesByPerson(star, NOW).some((programme) => programme.seriesId === 501))
       assert.deepEqual(catalogue.searchProgrammesByPerson(star.slice(1), NOW), [])

@@ -1,7 +1,7 @@
 import type { Calendar } from './calendar.ts'
 import { episodeTitles } from './material/episodeTitles.ts'
 import { hash, pick } from './random.ts'
-import { HARBOUR, type Show, SHOWS, showsOf } from './shows.ts'
+import { HARBOUR, SHOWS, type Show, showsOf } from './shows.ts'
 import type { AdSchedule, CatalogueSize, Channel, Ms, Programme } from './types.ts'
 import { planDay, type Slot } from './weeklyPlan.ts'
 import { containsText, plain, words } from './words.ts'
@@ -126,7 +126,8 @@ export function createSchedule(size: CatalogueSize, seed: number, calendar: Cale
     for (let day = first; day <= last && calendar.isDay(day); day++) {
       const midnight = calendar.startOfDay(day)
       planOf(channel, day).forEach((slot, place) => {
-        if (midnight + slot.end * MINUTE >= from && midnight + slot.start * MINUTE <= to) found.push(programmeAt({ channel, day, place }, slot))
+        if (midnight + slot.end * MINUTE >= from && midnight + slot.start * MINUTE <= to)
+          found.push(programmeAt({ channel, day, place }, slot))
       })
     }
     return found
@@ -190,10 +191,15 @@ export function createSchedule(size: CatalogueSize, seed: number, calendar: Cale
       return nearestShowings(new Set(SHOWS.filter((show) => containsText(show.title, show.originalTitle, wanted))), now)
     },
     searchProgrammesByPerson: (name: string, now: Ms) =>
-      nearestShowings(new Set(SHOWS.filter((show) => show.actors.includes(name) || show.directors.includes(name))), now),
+      nearestShowings(
+        new Set(SHOWS.filter((show) => show.actors.includes(name) || show.directors.includes(name))),
+        now,
+      ),
     adSchedule(scheduleId: number): AdSchedule | undefined {
       const found = programme(scheduleId)
-      return found && byId.get(found.channelId)?.seekingForbidden ? adScheduleOf(found.start, calendar.hourOf(found.start)) : undefined
+      return found && byId.get(found.channelId)?.seekingForbidden
+        ? adScheduleOf(found.start, calendar.hourOf(found.start))
+        : undefined
     },
   }
 }

@@ -1,8 +1,9 @@
-import * as factual from './material/factual.ts'
+import { makeFilm } from './filmCatalogue.ts'
+import { categoriesOf, imagesOf, packageOf } from './filmCategories.ts'
 import { episodeTitles } from './material/episodeTitles.ts'
+import * as factual from './material/factual.ts'
 import * as stories from './material/stories.ts'
 import type { FilmGenre, ShowText } from './material/types.ts'
-import { categoriesOf, imagesOf, makeFilm, packageOf } from './filmCatalogue.ts'
 import { hash, pick } from './random.ts'
 import type { CatalogueSize, Film, Season, Series } from './types.ts'
 import { words } from './words.ts'
@@ -12,10 +13,18 @@ const SERIES_COUNT: Record<CatalogueSize, number> = { tiny: 8, default: 8, large
 const LONG_SEASON: Record<CatalogueSize, number> = { tiny: 300, default: 300, large: 1500 }
 
 const of = (genre: FilmGenre, shows: readonly ShowText[]) => shows.map((text) => ({ genre, text }))
-const GROUPS = [of('drama', stories.drama), of('thriller', stories.crime), of('comedy', stories.comedy), of('nature', factual.nature)] as const
+const GROUPS = [
+  of('drama', stories.drama),
+  of('thriller', stories.crime),
+  of('comedy', stories.comedy),
+  of('nature', factual.nature),
+] as const
 const REST = [...of('family', stories.cartoons), ...of('history', factual.history), ...of('culture', factual.travel)]
 /** Drama, crime, comedy and nature in turn. */
-const TEXTS = [...Array.from({ length: 9 }, (_, row) => GROUPS.flatMap((group) => group.slice(row, row + 1))).flat(), ...REST]
+const TEXTS = [
+  ...Array.from({ length: 9 }, (_, row) => GROUPS.flatMap((group) => group.slice(row, row + 1))).flat(),
+  ...REST,
+]
 
 interface SeasonPlan {
   /** Missing for series without a list of seasons. */
@@ -28,7 +37,11 @@ const range = (from: number, to: number) => Array.from({ length: to - from + 1 }
 
 /** Seasons and episodes in the order in which the lists name them. */
 function plansOf(serieId: number, size: CatalogueSize): SeasonPlan[] {
-  const season = (number: number, episodes: readonly number[]): SeasonPlan => ({ season: number, episodes, numbered: true })
+  const season = (number: number, episodes: readonly number[]): SeasonPlan => ({
+    season: number,
+    episodes,
+    numbered: true,
+  })
   switch (serieId) {
     case 701:
       return [season(1, range(1, 8)), season(3, [3, 1, 2]), season(2, [3, 1, 2])]
@@ -44,7 +57,9 @@ function plansOf(serieId: number, size: CatalogueSize): SeasonPlan[] {
         { season: 2, episodes: range(1, 4), numbered: false },
       ]
     default:
-      return range(1, 1 + (hash(serieId) % 4)).map((number) => season(number, range(1, 6 + (hash(serieId, number) % 7))))
+      return range(1, 1 + (hash(serieId) % 4)).map((number) =>
+        season(number, range(1, 6 + (hash(serieId, number) % 7))),
+      )
   }
 }
 
@@ -58,7 +73,9 @@ function makeSeason(serieId: number, season: number, numbered: boolean): Season 
   const [title, description] = textOf(serieId).text
   return {
     id: seasonIdOf(serieId, season),
-    title: numbered ? words([`${title[0]} – season ${season}`, `${title[1]} – ${season}. séria`, `${title[2]} – ${season}. série`]) : words(title),
+    title: numbered
+      ? words([`${title[0]} – season ${season}`, `${title[1]} – ${season}. séria`, `${title[2]} – ${season}. série`])
+      : words(title),
     description: words(description),
     images: imagesOf(serieId),
     year: 2016 + (hash(serieId) % 5) + season,
@@ -94,7 +111,9 @@ const packageOfSeries = (serieId: number) => packageOf(serieId % 3 === 0 ? 102 :
 export function createSeries(size: CatalogueSize): Series[] {
   return range(FIRST_SERIES, FIRST_SERIES + SERIES_COUNT[size] - 1).map((id) => {
     const { genre, text } = textOf(id)
-    const seasons = plansOf(id, size).flatMap((plan) => (plan.season === undefined ? [] : [makeSeason(id, plan.season, plan.numbered)]))
+    const seasons = plansOf(id, size).flatMap((plan) =>
+      plan.season === undefined ? [] : [makeSeason(id, plan.season, plan.numbered)],
+    )
     return {
       id,
       title: words(text[0]),

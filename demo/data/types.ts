@@ -22,7 +22,20 @@ export interface CatalogueOptions {
 
 /** The kind of programmes that a channel shows. */
 export type Profile =
-  | 'general' | 'film' | 'series' | 'children' | 'music' | 'sport' | 'nature' | 'history' | 'travel' | 'home' | 'comedy' | 'crime' | 'news' | 'talk'
+  | 'general'
+  | 'film'
+  | 'series'
+  | 'children'
+  | 'music'
+  | 'sport'
+  | 'nature'
+  | 'history'
+  | 'travel'
+  | 'home'
+  | 'comedy'
+  | 'crime'
+  | 'news'
+  | 'talk'
 
 export interface Channel {
   id: number

@@ -1,5 +1,6 @@
+import { type Genre, genreMinutes } from './genres.ts'
 import { dice, pick } from './random.ts'
-import { BIG_MATCH, BIG_QUESTION, type Genre, genreMinutes, HARBOUR, HARBOUR_CITIES, NEWS, type Show, showsOf } from './shows.ts'
+import { BIG_MATCH, BIG_QUESTION, HARBOUR, HARBOUR_CITIES, NEWS, type Show, showsOf } from './shows.ts'
 import type { Channel, Profile, Rating } from './types.ts'
 
 /** One place in a channel's day. The same on all days of a kind, only films change from day to day. */
@@ -24,7 +25,9 @@ const PART_ENDS: readonly (readonly [DayPart, number])[] = [
   ['late', 1600],
 ]
 
-const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, readonly PlannedGenre[]>>> & { otherwise: readonly PlannedGenre[] }>> = {
+const EVERY_PART: Readonly<
+  Record<Profile, Readonly<Partial<Record<DayPart, readonly PlannedGenre[]>>> & { otherwise: readonly PlannedGenre[] }>
+> = {
   general: {
     night: ['crime', 'talk', 'drama', 'music'],
     morning: ['breakfast', 'breakfast', 'cartoons', 'bulletins'],
@@ -35,11 +38,32 @@ const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, read
     late: ['crime', 'talk', 'bulletins'],
     otherwise: ['drama'],
   },
-  film: { night: ['crime', 'film', 'drama'], morning: ['comedy', 'drama'], prime: ['film'], late: ['film', 'crime'], otherwise: ['drama', 'comedy', 'film', 'crime', 'comedy'] },
-  series: { morning: ['comedy', 'drama'], prime: ['crime', 'drama'], night: ['crime', 'drama'], otherwise: ['drama', 'comedy', 'crime'] },
-  children: { morning: ['cartoons'], prime: ['cartoons', 'childrensShows'], otherwise: ['cartoons', 'cartoons', 'childrensShows'] },
+  film: {
+    night: ['crime', 'film', 'drama'],
+    morning: ['comedy', 'drama'],
+    prime: ['film'],
+    late: ['film', 'crime'],
+    otherwise: ['drama', 'comedy', 'film', 'crime', 'comedy'],
+  },
+  series: {
+    morning: ['comedy', 'drama'],
+    prime: ['crime', 'drama'],
+    night: ['crime', 'drama'],
+    otherwise: ['drama', 'comedy', 'crime'],
+  },
+  children: {
+    morning: ['cartoons'],
+    prime: ['cartoons', 'childrensShows'],
+    otherwise: ['cartoons', 'cartoons', 'childrensShows'],
+  },
   music: { otherwise: ['music'] },
-  sport: { morning: ['sportMagazine'], forenoon: ['sportMagazine'], afternoon: ['sportLive', 'sportMagazine'], prime: ['sportLive'], otherwise: ['sportMagazine', 'sportMagazine', 'sportLive'] },
+  sport: {
+    morning: ['sportMagazine'],
+    forenoon: ['sportMagazine'],
+    afternoon: ['sportLive', 'sportMagazine'],
+    prime: ['sportLive'],
+    otherwise: ['sportMagazine', 'sportMagazine', 'sportLive'],
+  },
   nature: { otherwise: ['nature', 'nature', 'travel', 'science'] },
   history: { prime: ['history'], otherwise: ['history', 'history', 'science', 'talk'] },
   travel: { otherwise: ['travel', 'travel', 'nature', 'cooking'] },
@@ -47,7 +71,11 @@ const EVERY_PART: Readonly<Record<Profile, Readonly<Partial<Record<DayPart, read
   comedy: { prime: ['comedy', 'entertainment'], otherwise: ['comedy', 'comedy', 'quiz'] },
   crime: { prime: ['crime'], otherwise: ['crime', 'crime', 'drama'] },
   news: { morning: ['breakfast', 'bulletins'], otherwise: ['bulletins', 'talk', 'talk', 'history'] },
-  talk: { morning: ['breakfast', 'talk'], prime: ['talk', 'entertainment'], otherwise: ['talk', 'quiz', 'science', 'home'] },
+  talk: {
+    morning: ['breakfast', 'talk'],
+    prime: ['talk', 'entertainment'],
+    otherwise: ['talk', 'quiz', 'science', 'home'],
+  },
 }
 
 const DAY_MINUTES = 1440
@@ -125,7 +153,10 @@ function steps(length: number, minutes: readonly number[], showFor: (start: numb
 
 function shortFilms({ length, kindOfDay }: PlanOptions): Slot[] {
   const ratings = ['P7', 'P12', 'P18', null] as const
-  return steps(length, [3, 4, 5], (_, place) => pick(showsOf('shorts'), place + kindOfDay)).map((slot, place) => ({ ...slot, rating: pick(ratings, place) }))
+  return steps(length, [3, 4, 5], (_, place) => pick(showsOf('shorts'), place + kindOfDay)).map((slot, place) => ({
+    ...slot,
+    rating: pick(ratings, place),
+  }))
 }
 
 /** Splits a stretch of the day into films of 90 to 150 minutes, whatever its length. */
@@ -160,7 +191,12 @@ function showAt({ channel, seed, kindOfDay }: PlanOptions, start: number, minute
  * Fills a stretch of the day so that the whole day comes near the wanted number of programmes.
  * The last one begins before midnight, however long it runs over.
  */
-function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, from: number, to: number, overrun = 0): Slot[] {
+function fillWithShows(
+  { channel, seed, programmes, kindOfDay }: PlanOptions,
+  from: number,
+  to: number,
+  overrun = 0,
+): Slot[] {
   const roll = dice(seed, channel.id, kindOfDay, from)
   const slots: Slot[] = []
   let places = Math.max(1, Math.round((programmes * (to - from)) / DAY_MINUTES))
@@ -169,7 +205,9 @@ function fillWithShows({ channel, seed, programmes, kindOfDay }: PlanOptions, fr
     const rest = to - start
     const wanted = rest / places
     const genres = genresAt(channel.profile, start)
-    const fitting = genres.filter((genre) => places === 1 || (rest - genreMinutes(genre)[0]) / (places - 1) >= SHORTEST_AVERAGE)
+    const fitting = genres.filter(
+      (genre) => places === 1 || (rest - genreMinutes(genre)[0]) / (places - 1) >= SHORTEST_AVERAGE,
+    )
     const genre = pick(fitting.length > 0 ? fitting : genres, roll(100))
     const [shortest, longest] = genreMinutes(genre)
     const minutes = 5 * Math.round(Math.min(longest, Math.max(shortest, (wanted * (80 + roll(41))) / 100)) / 5)

@@ -12,12 +12,11 @@ export function sameWords(text: string): Words {
 
 /** For searches: case and accents do not count. */
 export function plain(text: string): string {
-  return text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
+  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
 }
 
 export function containsText(title: Partial<Words>, originalTitle: string | undefined, plainText: string): boolean {
-  return [title.sk, title.cs, title.en, originalTitle].some((text) => text !== undefined && plain(text).includes(plainText))
+  return [title.sk, title.cs, title.en, originalTitle].some(
+    (text) => text !== undefined && plain(text).includes(plainText),
+  )
 }

@@ -21,16 +21,26 @@ const WELCOME_START = 1_570_446_900
 
 export function createConfiguration(baseUrl: string): object {
   return {
-    api: { corvane: { externalServices: { Tolva: { baseURL: `${baseUrl}/middleware` } } }, externalMetadataIntegration: true },
+    api: {
+      corvane: { externalServices: { Tolva: { baseURL: `${baseUrl}/middleware` } } },
+      externalMetadataIntegration: true,
+    },
     theming: {
       ...createTheme(baseUrl),
-      background: SIZES.landscape.map((size) => ({ url: `${baseUrl}/images/background/app-${size.width}x${size.height}.png`, size })),
+      background: SIZES.landscape.map((size) => ({
+        url: `${baseUrl}/images/background/app-${size.width}x${size.height}.png`,
+        size,
+      })),
     },
     features: {
       geolocation: { country: 'SK' },
       welcomeScreens: {
         enabled: true,
-        screens: WELCOME_SCREENS.map((name) => ({ welcomeScreenId: documentId(`welcome ${name}`), startsAt: WELCOME_START, endsAt: null })),
+        screens: WELCOME_SCREENS.map((name) => ({
+          welcomeScreenId: documentId(`welcome ${name}`),
+          startsAt: WELCOME_START,
+          endsAt: null,
+        })),
       },
       identityProvider: { registrationURL: null, provider: null, enabled: false },
       data_privacy: { gdpr: true, ccpa: false },
@@ -47,7 +57,8 @@ export function createWelcomeScreen(id: string, baseUrl: string): object | undef
     Array.from({ length: WELCOME_SLIDES }, (_, index) => {
       // The last picture was only delivered small.
       const sizes = index === WELCOME_SLIDES - 1 ? SIZES[shape].slice(-1) : SIZES[shape]
-      const url = (width: number, height: number) => `${baseUrl}/images/slide/welcome-${name.toLowerCase()}-${index + 1}-${width}x${height}.png`
+      const url = (width: number, height: number) =>
+        `${baseUrl}/images/slide/welcome-${name.toLowerCase()}-${index + 1}-${width}x${height}.png`
       return { src: sizes.map((size) => ({ url: url(size.width, size.height), size })) }
     })
   return {

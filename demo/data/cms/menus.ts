@@ -21,7 +21,13 @@ const UPDATED = 1_717_405_200
 const same = (text: string): Label => [text, text, text]
 
 const guide: Entry = { slug: 'watch-tv', type: 'epg', icon: 'live-tv', label: ['TV guide', 'TV program', 'TV program'] }
-const settings: Entry = { slug: 'settings', type: 'textPage', icon: 'settings', label: ['Settings', 'Nastavenia', 'Nastavení'], page: 'settings' }
+const settings: Entry = {
+  slug: 'settings',
+  type: 'textPage',
+  icon: 'settings',
+  label: ['Settings', 'Nastavenia', 'Nastavení'],
+  page: 'settings',
+}
 const partners: Entry[] = [
   { slug: 'special_voyo_1', type: 'page', icon: 'menu', label: same('VOYO'), page: 'voyo' },
   { slug: 'special_canalplus_1', type: 'page', icon: 'menu', label: same('Canal+'), page: 'canalplus' },
@@ -32,12 +38,30 @@ const videostore: Entry = {
   icon: 'all-movies',
   label: ['Tavelo Cinema', 'Tavelo Kino', 'Tavelo Kino'],
   items: [
-    { slug: 'movies-and-series', type: 'page', icon: 'menu', label: ['Films and series', 'Filmy a seriály', 'Filmy a seriály'], page: 'movies-and-series' },
-    { slug: 'documentaries', type: 'page', icon: 'menu', label: ['Documentaries', 'Dokumenty', 'Dokumenty'], page: 'documentaries' },
+    {
+      slug: 'movies-and-series',
+      type: 'page',
+      icon: 'menu',
+      label: ['Films and series', 'Filmy a seriály', 'Filmy a seriály'],
+      page: 'movies-and-series',
+    },
+    {
+      slug: 'documentaries',
+      type: 'page',
+      icon: 'menu',
+      label: ['Documentaries', 'Dokumenty', 'Dokumenty'],
+      page: 'documentaries',
+    },
     { slug: 'free-sport', type: 'page', icon: 'menu', label: ['Sport', 'Športové', 'Sportovní'], page: 'free-sport' },
   ],
 }
-const home = (page: string): Entry => ({ slug: 'home', type: 'page', icon: 'dashboard', label: ['Home', 'Domov', 'Domů'], page })
+const home = (page: string): Entry => ({
+  slug: 'home',
+  type: 'page',
+  icon: 'dashboard',
+  label: ['Home', 'Domov', 'Domů'],
+  page,
+})
 const recordings: Label = ['Recordings', 'Nahrávky', 'Nahrávky']
 const extension = (device: string): Entry => ({
   slug: `watch-tv_extension_${device}`,
@@ -64,7 +88,15 @@ const MENUS: Readonly<Record<string, readonly Entry[]>> = {
     extension('tablet'),
     ...partners,
   ],
-  MENU_WEB: [home('home-web'), guide, { slug: 'my-content', type: 'page', icon: 'menu', label: recordings, page: 'recordings' }, videostore, ...partners, settings, extension('web')],
+  MENU_WEB: [
+    home('home-web'),
+    guide,
+    { slug: 'my-content', type: 'page', icon: 'menu', label: recordings, page: 'recordings' },
+    videostore,
+    ...partners,
+    settings,
+    extension('web'),
+  ],
   MENU_STV: [home('home-web'), { ...settings, type: 'external', page: '/settings' }],
 }
 

@@ -15,8 +15,10 @@ const HOME_ROWS = { tiny: 12, default: 17, large: 25 }
 const PRIME_STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>'
 const PRIME_ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>'
 
-const films = (filter: string) => `vod/movies?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}&sorting=publishDate:DESC`
-const series = (filter: string) => `vod/series?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}`
+const films = (filter: string) =>
+  `vod/movies?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}&sorting=publishDate:DESC`
+const series = (filter: string) =>
+  `vod/series?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}`
 const genre = (id: number) => films(`categories.genres.id==${id}`)
 const programmes = (filter: string) => `v2/television/epg?limit=20&offset=0&filter=${filter}`
 
@@ -31,28 +33,59 @@ function tipsOfTheDay(catalogue: Catalogue, now: Ms): string {
 
 function homeRows(catalogue: Catalogue, now: Ms): Row[] {
   const rows: Row[] = [
-    { type: 'slider', label: ['Don’t miss', 'Nenechajte si ujsť', 'Nenechte si ujít'], playlist: films('categories.id==1') },
-    { label: ['Continue watching', 'Pokračovať v sledovaní', 'Pokračovat ve sledování'], playlist: 'v2/television/continue-watching' },
-    { label: ['On now', 'Práve vysielame', 'Právě vysíláme'], playlist: 'v2/television/channels?list=LIVE&limit=15&offset=0' },
-    { label: ['Up next', 'Nasleduje', 'Následuje'], playlist: 'v2/television/channels?list=LIVE&queryScope=NEXT&limit=15&offset=0' },
+    {
+      type: 'slider',
+      label: ['Don’t miss', 'Nenechajte si ujsť', 'Nenechte si ujít'],
+      playlist: films('categories.id==1'),
+    },
+    {
+      label: ['Continue watching', 'Pokračovať v sledovaní', 'Pokračovat ve sledování'],
+      playlist: 'v2/television/continue-watching',
+    },
+    {
+      label: ['On now', 'Práve vysielame', 'Právě vysíláme'],
+      playlist: 'v2/television/channels?list=LIVE&limit=15&offset=0',
+    },
+    {
+      label: ['Up next', 'Nasleduje', 'Následuje'],
+      playlist: 'v2/television/channels?list=LIVE&queryScope=NEXT&limit=15&offset=0',
+    },
     {
       label: ['Tonight at {TIME}', 'Dnes o {TIME}', 'Dnes v {TIME}'],
-      playlist: programmes(`channel.id=in=(1,2,4,9,5,10,16);startTime=ge=${PRIME_STARTS};startTime=le=${PRIME_ENDS};duration>=1800`),
+      playlist: programmes(
+        `channel.id=in=(1,2,4,9,5,10,16);startTime=ge=${PRIME_STARTS};startTime=le=${PRIME_ENDS};duration>=1800`,
+      ),
     },
     {
       label: ['Yesterday in prime time', 'Včera v hlavnom čase', 'Včera v hlavním čase'],
-      playlist: programmes('channel.id=in=(1,2,4,5,13,16);startTime=ge=<yesterday_time@20:00>;startTime=le=<yesterday_time@22:30>;duration>=2100'),
+      playlist: programmes(
+        'channel.id=in=(1,2,4,5,13,16);startTime=ge=<yesterday_time@20:00>;startTime=le=<yesterday_time@22:30>;duration>=2100',
+      ),
     },
     { display: 'poster', label: ['New films', 'Nové filmy', 'Nové filmy'], playlist: films('categories.id=in=(1)') },
-    { type: 'single_highlight', label: ['Series for the weekend', 'Seriály na víkend', 'Seriály na víkend'], playlist: series('') },
+    {
+      type: 'single_highlight',
+      label: ['Series for the weekend', 'Seriály na víkend', 'Seriály na víkend'],
+      playlist: series(''),
+    },
     { label: ['Tips of the day', 'Tipy dňa', 'Tipy dne'], playlist: tipsOfTheDay(catalogue, now) },
     { type: 'double_row', label: ['Documentaries', 'Dokumenty', 'Dokumenty'], playlist: films('categories.id==2') },
     { type: 'grid', label: ['Everything at once', 'Všetko naraz', 'Všechno najednou'], playlist: films('') },
-    { label: ['Coming in spring', 'Pripravujeme na jar', 'Připravujeme na jaro'], playlist: films('categories.id==999') },
-    { label: ['All series', 'Všetky seriály', 'Všechny seriály'], playlist: 'vod/series?offset=0&getTotalCount=true&filter=' },
+    {
+      label: ['Coming in spring', 'Pripravujeme na jar', 'Připravujeme na jaro'],
+      playlist: films('categories.id==999'),
+    },
+    {
+      label: ['All series', 'Všetky seriály', 'Všechny seriály'],
+      playlist: 'vod/series?offset=0&getTotalCount=true&filter=',
+    },
     { label: ['Offers', 'Ponuky', 'Nabídky'], playlist: 'vod/promos?limit=20&offset=0' },
     { display: 'poster', label: ['From VOYO', 'Z VOYO', 'Z VOYO'], playlist: 'vod/voyo/carousels/8?limit=20&offset=0' },
-    { display: 'poster', label: ['From Canal+', 'Z Canal+', 'Z Canal+'], playlist: 'vod/canalplus/carousels/2?limit=20&offset=0' },
+    {
+      display: 'poster',
+      label: ['From Canal+', 'Z Canal+', 'Z Canal+'],
+      playlist: 'vod/canalplus/carousels/2?limit=20&offset=0',
+    },
     { label: ['Something new', 'Niečo nové', 'Něco nového'], playlist: 'v3/mosaic?limit=20&offset=0' },
     { label: ['A good laugh', 'Na dobrú náladu', 'Pro dobrou náladu'], playlist: genre(12) },
     { label: ['Hold your breath', 'Zatajte dych', 'Zatajte dech'], playlist: genre(13) },
@@ -70,9 +103,18 @@ const PAGES: Readonly<Record<string, (catalogue: Catalogue, now: Ms) => Row[]>> 
   'home-mobiles': homeRows,
   'home-web': homeRows,
   recordings: () => [
-    { label: ['My recordings', 'Moje nahrávky', 'Moje nahrávky'], playlist: 'v2/television/recordings?planned=false&platform=go' },
-    { label: ['Planned', 'Naplánované', 'Naplánované'], playlist: 'v2/television/recordings?planned=true&platform=go,iptv' },
-    { label: ['Set-top box', 'Set-top box', 'Set-top box'], playlist: 'v2/television/recordings?planned=false&platform=iptv' },
+    {
+      label: ['My recordings', 'Moje nahrávky', 'Moje nahrávky'],
+      playlist: 'v2/television/recordings?planned=false&platform=go',
+    },
+    {
+      label: ['Planned', 'Naplánované', 'Naplánované'],
+      playlist: 'v2/television/recordings?planned=true&platform=go,iptv',
+    },
+    {
+      label: ['Set-top box', 'Set-top box', 'Set-top box'],
+      playlist: 'v2/television/recordings?planned=false&platform=iptv',
+    },
   ],
   'movies-and-series': () => [
     { type: 'slider', label: ['Film of the week', 'Film týždňa', 'Film týdne'], playlist: films('categories.id==1') },
@@ -86,27 +128,58 @@ const PAGES: Readonly<Record<string, (catalogue: Catalogue, now: Ms) => Row[]>> 
     { label: ['Science fiction', 'Sci-fi', 'Sci-fi'], playlist: genre(17) },
   ],
   documentaries: () => [
-    { type: 'slider', label: ['Documentary of the week', 'Dokument týždňa', 'Dokument týdne'], playlist: films('categories.id==2') },
+    {
+      type: 'slider',
+      label: ['Documentary of the week', 'Dokument týždňa', 'Dokument týdne'],
+      playlist: films('categories.id==2'),
+    },
     { label: ['Nature', 'Príroda', 'Příroda'], playlist: genre(21) },
-    { label: ['Nature in episodes', 'Príroda na pokračovanie', 'Příroda na pokračování'], playlist: series('categories.id==2') },
+    {
+      label: ['Nature in episodes', 'Príroda na pokračovanie', 'Příroda na pokračování'],
+      playlist: series('categories.id==2'),
+    },
     { label: ['History', 'História', 'Historie'], playlist: genre(22) },
     { display: 'poster', label: ['Culture', 'Kultúra', 'Kultura'], playlist: genre(23) },
   ],
   'free-sport': () => [
-    { type: 'slider', label: ['Stories of sport', 'Príbehy športu', 'Příběhy sportu'], playlist: films('categories.id==3') },
+    {
+      type: 'slider',
+      label: ['Stories of sport', 'Príbehy športu', 'Příběhy sportu'],
+      playlist: films('categories.id==3'),
+    },
     { label: ['Football', 'Futbal', 'Fotbal'], playlist: genre(31) },
     { label: ['Mountains and running', 'Hory a beh', 'Hory a běh'], playlist: genre(32) },
   ],
   'watch-tv': () => [
-    { label: ['On now', 'Práve vysielame', 'Právě vysíláme'], playlist: 'v2/television/channels?list=LIVE&limit=15&offset=0' },
-    { label: ['Up next', 'Nasleduje', 'Následuje'], playlist: 'v2/television/channels?list=LIVE&queryScope=NEXT&limit=15&offset=0' },
+    {
+      label: ['On now', 'Práve vysielame', 'Právě vysíláme'],
+      playlist: 'v2/television/channels?list=LIVE&limit=15&offset=0',
+    },
+    {
+      label: ['Up next', 'Nasleduje', 'Následuje'],
+      playlist: 'v2/television/channels?list=LIVE&queryScope=NEXT&limit=15&offset=0',
+    },
   ],
   settings: () => [],
   voyo: () => [
-    { type: 'slider', label: ['New on VOYO', 'Novinky na VOYO', 'Novinky na VOYO'], playlist: 'vod/voyo/carousels/1?limit=20&offset=0' },
-    { display: 'poster', label: ['Most watched', 'Najsledovanejšie', 'Nejsledovanější'], playlist: 'vod/voyo/carousels/8?limit=20&offset=0' },
+    {
+      type: 'slider',
+      label: ['New on VOYO', 'Novinky na VOYO', 'Novinky na VOYO'],
+      playlist: 'vod/voyo/carousels/1?limit=20&offset=0',
+    },
+    {
+      display: 'poster',
+      label: ['Most watched', 'Najsledovanejšie', 'Nejsledovanější'],
+      playlist: 'vod/voyo/carousels/8?limit=20&offset=0',
+    },
   ],
-  canalplus: () => [{ display: 'poster', label: ['New on Canal+', 'Novinky na Canal+', 'Novinky na Canal+'], playlist: 'vod/canalplus/carousels/2?limit=20&offset=0' }],
+  canalplus: () => [
+    {
+      display: 'poster',
+      label: ['New on Canal+', 'Novinky na Canal+', 'Novinky na Canal+'],
+      playlist: 'vod/canalplus/carousels/2?limit=20&offset=0',
+    },
+  ],
 }
 
 const PAGE_NAMES = new Map(Object.keys(PAGES).map((name) => [documentId(name), name]))

@@ -65,7 +65,12 @@ export function createTheme(baseUrl: string): object {
     fonts: Object.fromEntries(BUCKETS.map((bucket) => [bucket, fontsOf(bucket)])),
     color: themeColours,
     elements: {
-      ...Object.fromEntries(Object.entries(RADII).map(([name, [value, label]]) => [`${name}-cornerRadius`, { type: 'cornerRadius', value, label }])),
+      ...Object.fromEntries(
+        Object.entries(RADII).map(([name, [value, label]]) => [
+          `${name}-cornerRadius`,
+          { type: 'cornerRadius', value, label },
+        ]),
+      ),
       clientLogo: imageElement(image('background/client-logo'), 'Logo'),
       backgroundImage: imageElement(null, 'Background image'),
       landingImageLandscape: imageElement(image('background/landing-landscape'), 'Landing image, landscape'),

@@ -26,9 +26,11 @@ const GROUPS: Readonly<Record<string, string>> = {
   auth: 'incorrect=AD:exclamationcircle',
   about: 'buttonIcon=MCI:exit-to-app',
   pinControl: 'checkmark=FA:check backspace=MI:backspace',
-  packshot: 'moreInfo=ION:ios-information-circle-outline play=MI:play-arrow check=MI:check delete=MI:delete cancel=MI:clear',
+  packshot:
+    'moreInfo=ION:ios-information-circle-outline play=MI:play-arrow check=MI:check delete=MI:delete cancel=MI:clear',
   epg: 'chevronRight=MI:chevron-right filter=MI:list calendar=MI:insert-invitation',
-  common: 'modalClose=MI:close dropdownExpand=MI:expand-more arrowUp=MI:keyboard-arrow-up arrowDown=MI:keyboard-arrow-down',
+  common:
+    'modalClose=MI:close dropdownExpand=MI:expand-more arrowUp=MI:keyboard-arrow-up arrowDown=MI:keyboard-arrow-down',
   account: 'user=MI:person subscriptions=MI:subscriptions parentalControl=MI:lock signin=MI:login',
   chromecast:
     'tv=MI:tv volumeUp=MI:volume-up volumeOff=MI:volume-off volumeDown=MI:volume-down castConnected=MI:cast-connected skipPrev=MI:skip-previous related=MI:burst-mode ' +
@@ -65,7 +67,9 @@ export function createThemeIcons(image: (name: string) => string): object {
     menu: {
       ...groups.menu,
       navbarFont: FONTS.FA,
-      iconsMap: Object.fromEntries(entries(MENU_GLYPHS).map(([icon, glyph]) => [icon, { name: glyph, font: FONTS.FA }])),
+      iconsMap: Object.fromEntries(
+        entries(MENU_GLYPHS).map(([icon, glyph]) => [icon, { name: glyph, font: FONTS.FA }]),
+      ),
     },
     epg: {
       ...groups.epg,

@@ -22,7 +22,11 @@ export const partner: TextTable = {
   'CANALPLUS.CONSENTS.I_AGREE_MOBILES': ['I agree', 'Súhlasím', 'Souhlasím'],
   'CANALPLUS.CONSENTS.MENU_ITEM_MOBILES': ['Canal+ consents', 'Súhlasy pre Canal+', 'Souhlasy pro Canal+'],
   'CANALPLUS.CONSENTS.SETTINGS_BTN_MOBILES': ['Choose for myself', 'Vybrať si jednotlivo', 'Vybrat si jednotlivě'],
-  'CANALPLUS.CONSENTS.TITLE_MOBILES': ['One more step to Canal+', 'Ešte jeden krok ku Canal+', 'Ještě jeden krok ke Canal+'],
+  'CANALPLUS.CONSENTS.TITLE_MOBILES': [
+    'One more step to Canal+',
+    'Ešte jeden krok ku Canal+',
+    'Ještě jeden krok ke Canal+',
+  ],
   'CANALPLUS.CONTINUE_BTN': ['Continue', 'Pokračovať', 'Pokračovat'],
   'CANALPLUS.INFO_ABOUT_SERVICE_MOBILES': ['About Canal+', 'O službe Canal+', 'O službě Canal+'],
   'CANALPLUS.I_UNDERSTAND_BTN': ['I understand', 'Rozumiem', 'Rozumím'],

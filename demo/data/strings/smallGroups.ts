@@ -14,7 +14,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     SETTINGS_CONSENTS_ALL_MOBILES: ['Agree to all', 'Súhlasiť so všetkým', 'Souhlasit se vším'],
     SETTINGS_SAVE_BTN_MOBILES: ['Save my choice', 'Uložiť voľbu', 'Uložit volbu'],
     SETTINGS_SAVE_ERROR_TITLE: ['Not everything was saved', 'Nepodarilo sa uložiť všetko', 'Nepodařilo se uložit vše'],
-    SETTINGS_SAVE_OK_DESCRIPTION: ['You can change your choice at any time in settings.', 'Svoju voľbu môžete kedykoľvek zmeniť v nastaveniach.', 'Svou volbu můžete kdykoli změnit v nastavení.'],
+    SETTINGS_SAVE_OK_DESCRIPTION: [
+      'You can change your choice at any time in settings.',
+      'Svoju voľbu môžete kedykoľvek zmeniť v nastaveniach.',
+      'Svou volbu můžete kdykoli změnit v nastavení.',
+    ],
     SETTINGS_SAVE_OK_TITLE: ['Your choice is saved', 'Vaša voľba je uložená', 'Vaše volba je uložena'],
     SETTINGS_TEXT_MOBILES: [
       'Choose what we may use your data for. The service works without these consents too.',
@@ -36,7 +40,9 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Chvíli se můžete v pořadu volně posouvat. Poté se budou přehrávat reklamy.',
     ],
   },
-  BUY_PAID_PACKAGE: { 'BTN___PACKAGE.BENEFIT': ['Choose a paid plan', 'Vybrať platený program', 'Vybrat placený tarif'] },
+  BUY_PAID_PACKAGE: {
+    'BTN___PACKAGE.BENEFIT': ['Choose a paid plan', 'Vybrať platený program', 'Vybrat placený tarif'],
+  },
   CHANGE_CREDENTIALS: {
     CHANGE_LATER: ['Later', 'Neskôr', 'Později'],
     CHANGE_NOW: ['Change now', 'Zmeniť teraz', 'Změnit nyní'],
@@ -59,8 +65,16 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
   DEVICE_INFO: { DEVICE_ID: ['Customer number', 'Zákaznícke číslo', 'Zákaznické číslo'] },
   DOWNLOAD: { PAUSED: ['Paused', 'Pozastavené', 'Pozastaveno'] },
   DOWNLOADS: {
-    DELETE_DIALOG_TEXT: ['You can download them again later.', 'Neskôr si ich môžete stiahnuť znova.', 'Později si je můžete stáhnout znovu.'],
-    DELETE_DIALOG_TITLE: ['Delete the selected downloads?', 'Vymazať vybrané stiahnuté tituly?', 'Smazat vybrané stažené tituly?'],
+    DELETE_DIALOG_TEXT: [
+      'You can download them again later.',
+      'Neskôr si ich môžete stiahnuť znova.',
+      'Později si je můžete stáhnout znovu.',
+    ],
+    DELETE_DIALOG_TITLE: [
+      'Delete the selected downloads?',
+      'Vymazať vybrané stiahnuté tituly?',
+      'Smazat vybrané stažené tituly?',
+    ],
     TO_CANCEL: ['Cancel', 'Zrušiť', 'Zrušit'],
   },
   EPG: {
@@ -68,7 +82,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     SHOW_ONLY_FAVORITES: ['Favourites only', 'Len obľúbené', 'Jen oblíbené'],
   },
   ERROR: {
-    INVALID_CREDENTIALS: ['The username or password is not right.', 'Nesprávne meno alebo heslo.', 'Nesprávné jméno nebo heslo.'],
+    INVALID_CREDENTIALS: [
+      'The username or password is not right.',
+      'Nesprávne meno alebo heslo.',
+      'Nesprávné jméno nebo heslo.',
+    ],
     'LOGIN_NOT_VALID_FOR_PACKAGE___PACKAGE.BENEFIT': [
       'The free plan works in the app for phones and tablets only. To watch on the web, choose a paid plan.',
       'Bezplatný program funguje len v aplikácii pre telefóny a tablety. Ak chcete pozerať na webe, vyberte si platený program.',
@@ -83,7 +101,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Táto stanica nie je súčasťou bezplatného programu. S plateným programom ju môžete pozerať, a k nej aj archív a nahrávky.',
       'Tato stanice není součástí bezplatného tarifu. S placeným tarifem ji můžete sledovat, a k ní i archiv a nahrávky.',
     ],
-    'UPGRADE_PACKAGE_TITLE___PACKAGE.BENEFIT': ['Watch more with a paid plan', 'S plateným programom uvidíte viac', 'S placeným tarifem uvidíte více'],
+    'UPGRADE_PACKAGE_TITLE___PACKAGE.BENEFIT': [
+      'Watch more with a paid plan',
+      'S plateným programom uvidíte viac',
+      'S placeným tarifem uvidíte více',
+    ],
   },
   LOGIN: {
     FORGOTTEN_PASSWORD: ['Forgotten your password?', 'Zabudli ste heslo?', 'Zapomněli jste heslo?'],
@@ -110,7 +132,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     SEPTEMBER: ['September', 'september', 'září'],
   },
   NETWORK: {
-    DATA_WARNING_TXT: ['Warn me before using mobile data', 'Upozorniť ma pred použitím mobilných dát', 'Upozornit mě před použitím mobilních dat'],
+    DATA_WARNING_TXT: [
+      'Warn me before using mobile data',
+      'Upozorniť ma pred použitím mobilných dát',
+      'Upozornit mě před použitím mobilních dat',
+    ],
     VIDEO_STREAMING: ['Watching video', 'Sledovanie videa', 'Sledování videa'],
     WIFI_CELLULAR: ['Over Wi-Fi and mobile data', 'Cez Wi-Fi aj mobilné dáta', 'Přes Wi-Fi i mobilní data'],
     WIFI_ONLY: ['Over Wi-Fi only', 'Len cez Wi-Fi', 'Jen přes Wi-Fi'],
@@ -127,7 +153,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     ],
   },
   ONBOARDING: {
-    BROWSER_INFO_TXT_MOBILES: ['The offer opens in your browser.', 'Ponuka sa otvorí v prehliadači.', 'Nabídka se otevře v prohlížeči.'],
+    BROWSER_INFO_TXT_MOBILES: [
+      'The offer opens in your browser.',
+      'Ponuka sa otvorí v prehliadači.',
+      'Nabídka se otevře v prohlížeči.',
+    ],
     TRIAL_TEXT_MOBILES: [
       'Over a hundred channels, a seven-day archive, recordings and films. No contract, on up to four devices.',
       'Vyše sto staníc, sedemdňový archív, nahrávky a filmy. Bez viazanosti, až na štyroch zariadeniach.',
@@ -153,7 +183,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
   SEARCH: { INIT: ['Programmes, films, people', 'Programy, filmy, osobnosti', 'Pořady, filmy, osobnosti'] },
   SUBSCRIPTION: {
     '.MANAGE_ACCOUNT_TITLE_MOBILES': ['Change your subscription', 'Zmena predplatného', 'Změna předplatného'],
-    MANAGE_ACCOUNT_BROWSER_INFO_TXT_MOBILES: ['Your account opens in the browser.', 'Váš účet sa otvorí v prehliadači.', 'Váš účet se otevře v prohlížeči.'],
+    MANAGE_ACCOUNT_BROWSER_INFO_TXT_MOBILES: [
+      'Your account opens in the browser.',
+      'Váš účet sa otvorí v prehliadači.',
+      'Váš účet se otevře v prohlížeči.',
+    ],
     OPTION_ADDON: ['Add-on', 'Doplnková služba', 'Doplňková služba'],
     OPTION_PACKAGE: ['Packages', 'Balíky', 'Balíčky'],
     OPTION_RATEPLAN: ['Plan', 'Program', 'Tarif'],
@@ -188,7 +222,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Nejnovější filmy jsou součástí největšího placeného tarifu. Vyberte si ho a podívejte se na tento titul hned.',
     ],
     UPGRADE_TO_PACKAGE_BTN: ['Get', 'Získať', 'Získat'],
-    UPGRADE_TO_PACKAGE_INFO_TXT: ['This title is part of', 'Tento titul je súčasťou balíka', 'Tento titul je součástí balíčku'],
+    UPGRADE_TO_PACKAGE_INFO_TXT: [
+      'This title is part of',
+      'Tento titul je súčasťou balíka',
+      'Tento titul je součástí balíčku',
+    ],
     UPGRADE_TO_TITLE: ['Upgrade to', 'Prejdite na', 'Přejděte na'],
   },
   VERIFY_CODE: {
@@ -209,7 +247,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Tohle si mohou přehrát jen přihlášení diváci. Zabere to jen chvilku.',
     ],
     current_password_empty: ['Enter your current password.', 'Zadajte súčasné heslo.', 'Zadejte současné heslo.'],
-    password_short: ['The password needs at least 6 characters.', 'Heslo musí mať aspoň 6 znakov.', 'Heslo musí mít alespoň 6 znaků.'],
+    password_short: [
+      'The password needs at least 6 characters.',
+      'Heslo musí mať aspoň 6 znakov.',
+      'Heslo musí mít alespoň 6 znaků.',
+    ],
   },
   DEMO: {
     'CONSENT.RECOMMENDATIONS': ['Recommendations', 'Odporúčania', 'Doporučení'],

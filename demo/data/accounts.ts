@@ -62,12 +62,14 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       packages: [101, 102],
       storage: { go: storage(42.3), iptv: storage(90) },
       recordings: everydayRecordings(library, base.id, now),
+      continueWatching: everydayContinueWatching(library, base.id, now),
       channelMaps: [...base.channelMaps, setTopBoxMap(base.id)],
     }),
     full: (now, base) => ({
       platforms: ['IPTV', 'GO'],
       storage: { go: storage(91), iptv: storage(90.5) },
       recordings: everydayRecordings(library, base.id, now),
+      continueWatching: everydayContinueWatching(library, base.id, now),
     }),
     freemium: () => ({
       packages: [],

@@ -18,8 +18,7 @@ export function createCatalogue({ size, seed, zone }: CatalogueOptions): Catalog
   const channels = createChannels(size)
   const channelsById = new Map(channels.map((channel) => [channel.id, channel]))
   const schedule = createSchedule(size, seed, calendar, channels)
-  // The first viewer should not wait for the plans of today.
-  for (const { id } of channels) schedule.onAir(id, Date.now())
+  schedule.prepare(Date.now())
   const films = createFilms(size)
   const filmsById = new Map([...films, ...PARTNER_FILMS].map((film) => [film.id, film]))
   const series = createSeries(size)

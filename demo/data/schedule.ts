@@ -181,6 +181,11 @@ export function createSchedule(size: CatalogueSize, seed: number, calendar: Cale
   }
 
   return {
+    /** Makes the plans of a week, so that the first viewer does not wait for them. */
+    prepare(now: Ms) {
+      const today = calendar.dayOf(now)
+      for (const channel of channels) for (let day = today; day < today + 7; day++) planOf(channel, day)
+    },
     programmesOfDay,
     programmesBetween,
     programme,

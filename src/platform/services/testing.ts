@@ -6,8 +6,8 @@ import { createFakeProtectedStore } from './protectedStore/fake';
 
 /**
  * Puts a fake device in the place of every platform service: an Android phone that a test may
- * steer (`fakes.network.setConnection('none')`). Import it before what is tested, or name it in
- * the set-up files of Jest. Each test file has a device of its own.
+ * steer (`fakes.network.setConnection('none')`). Import it before what is tested. Each test file
+ * has a device of its own.
  */
 export const fakes = {
   ...createStandIns({ device: 'phone', os: 'android' }),
@@ -19,25 +19,25 @@ export const fakes = {
 
 const mockFakes = fakes;
 
-jest.mock('./analytics', () => ({ analytics: mockFakes.analytics }));
-jest.mock('./appState', () => ({ appState: mockFakes.appState }));
-jest.mock('./backKey', () => ({ backKey: mockFakes.backKey }));
-jest.mock('./brightness', () => ({ brightness: mockFakes.brightness }));
-jest.mock('./deviceInfo', () => ({ deviceInfo: mockFakes.deviceInfo }));
-jest.mock('./keepAwake', () => ({ keepAwake: mockFakes.keepAwake }));
-jest.mock('./keyValueStore', () => ({
+jest.mock('@/platform/services/analytics', () => ({ analytics: mockFakes.analytics }));
+jest.mock('@/platform/services/appState', () => ({ appState: mockFakes.appState }));
+jest.mock('@/platform/services/backKey', () => ({ backKey: mockFakes.backKey }));
+jest.mock('@/platform/services/brightness', () => ({ brightness: mockFakes.brightness }));
+jest.mock('@/platform/services/deviceInfo', () => ({ deviceInfo: mockFakes.deviceInfo }));
+jest.mock('@/platform/services/keepAwake', () => ({ keepAwake: mockFakes.keepAwake }));
+jest.mock('@/platform/services/keyValueStore', () => ({
   keyValueStore: mockFakes.keyValueStore,
 }));
-jest.mock('./links', () => ({ links: mockFakes.links }));
-jest.mock('./locale', () => ({ locale: mockFakes.locale }));
-jest.mock('./network', () => ({ network: mockFakes.network }));
-jest.mock('./notifications', () => ({
+jest.mock('@/platform/services/links', () => ({ links: mockFakes.links }));
+jest.mock('@/platform/services/locale', () => ({ locale: mockFakes.locale }));
+jest.mock('@/platform/services/network', () => ({ network: mockFakes.network }));
+jest.mock('@/platform/services/notifications', () => ({
   notifications: mockFakes.notifications,
 }));
-jest.mock('./orientation', () => ({ orientation: mockFakes.orientation }));
-jest.mock('./protectedStore', () => ({
+jest.mock('@/platform/services/orientation', () => ({ orientation: mockFakes.orientation }));
+jest.mock('@/platform/services/protectedStore', () => ({
   protectedStore: mockFakes.protectedStore,
 }));
-jest.mock('./systemBars', () => ({ systemBars: mockFakes.systemBars }));
-jest.mock('./volume', () => ({ volume: mockFakes.volume }));
-jest.mock('./window', () => ({ appWindow: mockFakes.window }));
+jest.mock('@/platform/services/systemBars', () => ({ systemBars: mockFakes.systemBars }));
+jest.mock('@/platform/services/volume', () => ({ volume: mockFakes.volume }));
+jest.mock('@/platform/services/window', () => ({ appWindow: mockFakes.window }));

@@ -1,7 +1,8 @@
 import { DEVICE_SIZES } from '../face/deviceSizes';
 import type { AppWindow, Size } from './types';
 
-const STATUS_BAR_HEIGHT = 24;
+// A fraction, so that no browser window is exactly as tall as the screen: that would mean a tablet.
+const STATUS_BAR_HEIGHT = 24.5;
 
 export function createFakeWindow(device: 'phone' | 'tablet') {
   const size: Size = { ...DEVICE_SIZES[device] };

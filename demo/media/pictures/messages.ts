@@ -1,0 +1,33 @@
+import type { Subject } from './artwork.ts'
+
+/** What notices and welcome slides say; their pictures carry the whole message. */
+export interface Message extends Subject {
+  text: string
+}
+
+const about = (title: string, genre: string, text: string): Message => ({ title, genre, id: text, text })
+
+export const NOTICES: Readonly<Record<string, Message>> = {
+  spring: about('Garden', '', 'A new season of stories'),
+  recordings: about('City roofs', '', 'Record tonight, watch whenever you like'),
+  kids: about('', 'For children', 'A weekend for the little ones'),
+}
+
+/** By the name in front of the number of the slide. */
+export const SLIDES: Readonly<Record<string, readonly Message[]>> = {
+  'welcome-en': [
+    about('Lighthouse', '', 'Television that waits for you'),
+    about('', 'Sport', 'Every match, live or later'),
+    about('Castle', '', 'Films for every evening'),
+  ],
+  'welcome-sk': [
+    about('Lighthouse', '', 'Televízia, ktorá na vás počká'),
+    about('', 'Sport', 'Každý zápas, naživo aj neskôr'),
+    about('Castle', '', 'Filmy na každý večer'),
+  ],
+  canalplus: [
+    about('', 'Science fiction', 'Canal+ is part of your television'),
+    about('', 'Football', 'Films, series and great sport'),
+    about('Harbour', '', 'One sign-in, and you are there'),
+  ],
+}

@@ -11,7 +11,14 @@ import {
   TertiaryButtonWithoutBg,
 } from './kit';
 import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
-import { type FontVariantName, getFont, mockTheme, readTheme, useTheme } from './theme';
+import {
+  type FontVariantName,
+  getFont,
+  mockTheme,
+  readTheme,
+  type ThemeIconSpec,
+  useTheme,
+} from './theme';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './zindars';
 
 interface GallerySection {
@@ -31,10 +38,28 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   column: { gap: 12 },
   tile: { width: 160, height: 90, borderRadius: 8 },
-  badge: { position: 'absolute', left: 8, top: 8, backgroundColor: '#E20074', paddingHorizontal: 6 },
+  badge: {
+    position: 'absolute',
+    left: 8,
+    top: 8,
+    backgroundColor: '#E20074',
+    paddingHorizontal: 6,
+  },
   light: { color: '#EBEBEB' },
-  field: { color: '#EBEBEB', borderColor: '#6C6C6C', borderWidth: 1, borderRadius: 8, padding: 12, width: 240 },
-  pressable: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#333333' },
+  field: {
+    color: '#EBEBEB',
+    borderColor: '#6C6C6C',
+    borderWidth: 1,
+    borderRadius: 8,
+    padding: 12,
+    width: 240,
+  },
+  pressable: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '#333333',
+  },
   loaderBox: { width: 160, height: 90 },
   wide: { width: 190 },
   modalText: { color: '#EBEBEB', padding: 24, textAlign: 'center' },
@@ -42,7 +67,18 @@ const styles = StyleSheet.create({
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-const VARIANTS: FontVariantName[] = ['hero', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'body1', 'body2', 'primaryButton'];
+const VARIANTS: FontVariantName[] = [
+  'hero',
+  'h1',
+  'h2',
+  'h3',
+  'h4',
+  'h5',
+  'h6',
+  'body1',
+  'body2',
+  'primaryButton',
+];
 
 function FontVariants() {
   const { theme: current } = useTheme();
@@ -60,16 +96,16 @@ function FontVariants() {
 
 function ThemeIcons() {
   const { icons, color } = readTheme(useTheme().theme);
-  const named = Object.entries(icons).flatMap(([group, members]) =>
-    Object.entries(members).map(([name, icon]) => ({ key: `${group}.${name}`, icon })),
-  );
+  const groups: object[] = Object.values(icons);
+  const specs = groups
+    .flatMap((group) => Object.values(group))
+    .filter((icon): icon is ThemeIconSpec => typeof icon === 'object' && 'iconFont' in icon);
+  const distinct = new Map(specs.map((icon) => [`${icon.iconFont} ${icon.iconName}`, icon]));
   return (
     <Row>
-      {named.map(({ key, icon }) =>
-        typeof icon === 'object' && 'iconFont' in icon ? (
-          <Icon key={key} font={icon.iconFont} name={icon.iconName} size={24} color={color.textPrimary} />
-        ) : null,
-      )}
+      {[...distinct].map(([key, { iconFont, iconName }]) => (
+        <Icon key={key} font={iconFont} name={iconName} size={24} color={color.textPrimary} />
+      ))}
     </Row>
   );
 }
@@ -79,7 +115,10 @@ function ModalSample({ lightBackground }: { lightBackground?: boolean }) {
   const close = () => setOpen(false);
   return (
     <>
-      <TertiaryButton title={lightBackground ? 'Open on the theme background' : 'Open'} onPress={() => setOpen(true)} />
+      <TertiaryButton
+        title={lightBackground ? 'Open on the theme background' : 'Open'}
+        onPress={() => setOpen(true)}
+      />
       <KitModal
         visible={isOpen}
         modalTitle="Choose a language"
@@ -132,7 +171,12 @@ export const sections: GallerySection[] = [
     keywords: 'input activity indicator',
     render: () => (
       <Row>
-        <TextInput style={styles.field} placeholder="E-mail" placeholderTextColor="#A4A4A4" aria-label="E-mail" />
+        <TextInput
+          style={styles.field}
+          placeholder="E-mail"
+          placeholderTextColor="#A4A4A4"
+          aria-label="E-mail"
+        />
         <ActivityIndicator size="large" color="#E20074" />
       </Row>
     ),
@@ -145,7 +189,13 @@ export const sections: GallerySection[] = [
     render: () => (
       <Row>
         <RuntimeIcon iconFont="fontAwesome" iconName="caret-down" iconColor="#EBEBEB" size={24} />
-        <UnvexaButton title="Settings" iconName="cog" iconColor="#EBEBEB" iconSize={24} textStyle={styles.light} />
+        <UnvexaButton
+          title="Settings"
+          iconName="cog"
+          iconColor="#EBEBEB"
+          iconSize={24}
+          textStyle={styles.light}
+        />
       </Row>
     ),
   },

@@ -48,7 +48,9 @@ describe('KitModal', () => {
     [{ onRequestClose: () => {} }, ['Close']],
   ])('%p draws the buttons %p', (props, names) => {
     draw(<KitModal visible {...props} />);
-    expect(screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(names);
+    expect(
+      screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel),
+    ).toEqual(names);
   });
 });
 
@@ -89,7 +91,9 @@ describe('buttons', () => {
   test('a button without background keeps the rest of its sheet', () => {
     draw(<TertiaryButtonWithoutBg title="Less" testID="button" />);
     expect(screen.getByTestId('button')).toHaveStyle({ height: 40, borderRadius: 100 });
-    expect(screen.getByTestId('button')).not.toHaveStyle({ backgroundColor: mockTheme().color.buttonTertiary });
+    expect(screen.getByTestId('button')).not.toHaveStyle({
+      backgroundColor: mockTheme().color.buttonTertiary,
+    });
   });
 });
 
@@ -100,5 +104,9 @@ test.each([
 ])('progress %p', (progress, testID, width) => {
   draw(<KitProgressBar progress={progress} />);
   expect(screen.getByTestId(testID)).toHaveStyle({ width });
-  expect(screen.getByRole('progressbar')).toHaveStyle({ width: 200, height: 10, backgroundColor: '#999999' });
+  expect(screen.getByRole('progressbar')).toHaveStyle({
+    width: 200,
+    height: 10,
+    backgroundColor: '#999999',
+  });
 });

@@ -44,7 +44,9 @@ export function IconComponent({
 }: IconComponentProps) {
   const Glyph = ICON_FONTS[iconFont];
   const glyphStyle: TextStyle | undefined = iconColor ? { color: iconColor } : undefined;
-  const glyph = Glyph ? <Glyph name={iconName} size={size ?? sizeFromStyle(style)} style={glyphStyle} /> : null;
+  const glyph = Glyph ? (
+    <Glyph name={iconName} size={size ?? sizeFromStyle(style)} style={glyphStyle} />
+  ) : null;
 
   if (!onPress) {
     return (

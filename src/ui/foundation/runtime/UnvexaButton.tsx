@@ -4,7 +4,8 @@ import { getScaledValue } from './buildValues';
 import { IconComponent } from './IconComponent';
 import type { IconFontKey } from './iconFonts';
 
-export interface UnvexaButtonProps extends Omit<ComponentProps<typeof TouchableOpacity>, 'activeOpacity'> {
+export interface UnvexaButtonProps
+  extends Omit<ComponentProps<typeof TouchableOpacity>, 'activeOpacity'> {
   title?: string;
   iconFont?: IconFontKey;
   iconName?: string;
@@ -45,7 +46,11 @@ export function UnvexaButton({
           iconName={iconName}
           iconColor={iconColor}
           size={iconSize}
-          style={{ width: iconSize, height: iconSize, marginRight: title ? getScaledValue(ICON_MARGIN) : 0 }}
+          style={{
+            width: iconSize,
+            height: iconSize,
+            marginRight: title ? getScaledValue(ICON_MARGIN) : 0,
+          }}
         />
       ) : null}
       {title ? <Text style={textStyle}>{title}</Text> : null}

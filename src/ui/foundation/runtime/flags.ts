@@ -35,8 +35,22 @@ export const isEngineRnElectron = engine === 'engine-rn-electron';
 export const isEngineRnMacos = engine === 'engine-rn-macos';
 export const isEngineRnWindows = engine === 'engine-rn-windows';
 
-const WEB_PLATFORMS: string[] = [ID.WEB, ID.TIZEN, ID.WEBOS, ID.MACOS, ID.TIZEN_MOBILE, ID.TIZEN_WATCH];
-const NATIVE_PLATFORMS: string[] = [ID.ANDROID, ID.ANDROID_TV, ID.FIRE_TV, ID.ANDROID_WEAR, ID.IOS, ID.TVOS];
+const WEB_PLATFORMS: string[] = [
+  ID.WEB,
+  ID.TIZEN,
+  ID.WEBOS,
+  ID.MACOS,
+  ID.TIZEN_MOBILE,
+  ID.TIZEN_WATCH,
+];
+const NATIVE_PLATFORMS: string[] = [
+  ID.ANDROID,
+  ID.ANDROID_TV,
+  ID.FIRE_TV,
+  ID.ANDROID_WEAR,
+  ID.IOS,
+  ID.TVOS,
+];
 
 export const isEngineWeb = WEB_PLATFORMS.includes(platform);
 export const isEngineNative = NATIVE_PLATFORMS.includes(platform);

@@ -33,17 +33,24 @@ interface IconSet {
 }
 
 // A glyph is a letter of a private alphabet: a screen reader must not try to say it.
-const SILENT: TextProps = isWebBased ? { 'aria-hidden': true } : { accessible: false, importantForAccessibility: 'no' };
+const SILENT: TextProps = isWebBased
+  ? { 'aria-hidden': true }
+  : { accessible: false, importantForAccessibility: 'no' };
 
 /** Themes in the field name some glyphs as earlier editions of the fonts did. */
 type EarlierName = (name: string) => string | undefined;
 
-function glyphComponent(iconSet: IconSet, earlierName: EarlierName = () => undefined): GlyphComponent {
+function glyphComponent(
+  iconSet: IconSet,
+  earlierName: EarlierName = () => undefined,
+): GlyphComponent {
   const { glyphMap } = iconSet;
   const Glyph = iconSet as unknown as ComponentType<GlyphProps & TextProps>;
 
   function nameInFont(name: string): string | undefined {
-    return [name, earlierName(name)].find((candidate) => candidate && Object.hasOwn(glyphMap, candidate));
+    return [name, earlierName(name)].find(
+      (candidate) => candidate && Object.hasOwn(glyphMap, candidate),
+    );
   }
 
   function FontGlyph({ name, ...props }: GlyphProps) {
@@ -59,7 +66,10 @@ const ionicon: EarlierName = (name) => {
 };
 
 const antDesign: EarlierName = (name) =>
-  name.replace(/^(exclamation|close|check|plus|minus|question|info|play|pause|up|down|left|right)(circle|square)/, '$1-$2');
+  name.replace(
+    /^(exclamation|close|check|plus|minus|question|info|play|pause|up|down|left|right)(circle|square)/,
+    '$1-$2',
+  );
 
 const materialCommunity: EarlierName = (name) => name.replace(/^tablet-(ipad|android)$/, 'tablet');
 

@@ -10,7 +10,8 @@ interface ScreenProps<Members extends keyof NavigationHandle> {
 }
 
 export function useNavigate(props: ScreenProps<'navigate'>) {
-  return (route: string, _options?: unknown, params?: object) => props.navigation.navigate(route, params);
+  return (route: string, _options?: unknown, params?: object) =>
+    props.navigation.navigate(route, params);
 }
 
 export function useOpenDrawer(props: ScreenProps<'dispatch'>) {

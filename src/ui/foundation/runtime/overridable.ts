@@ -11,7 +11,10 @@ export function registerOverride<Props>(name: string, substitute: ComponentType<
 }
 
 /** Every kit view passes through here once; without a substitute it comes back unchanged. */
-export function overridable<Component extends ComponentType<never>>(component: Component, name: string): Component {
+export function overridable<Component extends ComponentType<never>>(
+  component: Component,
+  name: string,
+): Component {
   // The caller of registerOverride answers for the substitute taking the same inputs.
   return (substitutes.get(name) as Component | undefined) ?? component;
 }

@@ -10,7 +10,11 @@ import { UnvexaButton } from './UnvexaButton';
 
 jest.mock('./iconFonts', () => {
   const { Text: MockText } = jest.requireActual('react-native');
-  return { ICON_FONTS: { fontAwesome: ({ size }: { size?: number }) => <MockText>{`glyph ${size}`}</MockText> } };
+  return {
+    ICON_FONTS: {
+      fontAwesome: ({ size }: { size?: number }) => <MockText>{`glyph ${size}`}</MockText>,
+    },
+  };
 });
 
 function flagsOf(platform: string, factor: string): typeof Flags {
@@ -24,8 +28,17 @@ function flagsOf(platform: string, factor: string): typeof Flags {
 
 test('flags follow the build', () => {
   const android = flagsOf('android', 'mobile');
-  expect(android).toMatchObject({ isPlatformAndroid: true, isFactorMobile: true, isEngineNative: true });
-  expect(android).toMatchObject({ isPlatformWeb: false, isFactorTv: false, isFactorBrowser: false, isEngineWeb: false });
+  expect(android).toMatchObject({
+    isPlatformAndroid: true,
+    isFactorMobile: true,
+    isEngineNative: true,
+  });
+  expect(android).toMatchObject({
+    isPlatformWeb: false,
+    isFactorTv: false,
+    isFactorBrowser: false,
+    isEngineWeb: false,
+  });
   expect([android.isAndroid(), android.isMobile(), android.isWeb()]).toEqual([true, true, false]);
   expect(flagsOf('macos', 'desktop')).toMatchObject({ isEngineWeb: true, isEngineNative: false });
   expect(flagsOf('xbox', 'tv')).toMatchObject({ isEngineWeb: false, isEngineNative: false });
@@ -49,7 +62,10 @@ test('registers keep what they are given until cleared', () => {
   expect(IsTablet.get()).toBe(false);
 
   LastFocusedPageTags.set('home', 5);
-  expect([LastFocusedPageTags.get('home'), LastFocusedPageTags.get('guide')]).toEqual([5, undefined]);
+  expect([LastFocusedPageTags.get('home'), LastFocusedPageTags.get('guide')]).toEqual([
+    5,
+    undefined,
+  ]);
   LastFocusedPageTags.clear();
   expect(LastFocusedPageTags.get('home')).toBeUndefined();
 
@@ -81,7 +97,13 @@ test.each<[Partial<IconComponentProps>, string]>([
 test('a button gives its icon a margin only beside a title', () => {
   const onPress = jest.fn();
   const button = (title?: string) => (
-    <UnvexaButton title={title} iconName="caret-up" iconSize={10} onPress={onPress} activeOpacity={null} />
+    <UnvexaButton
+      title={title}
+      iconName="caret-up"
+      iconSize={10}
+      onPress={onPress}
+      activeOpacity={null}
+    />
   );
   const iconStyle = () => screen.UNSAFE_getByType(IconComponent).props.style;
   render(button('Open'));

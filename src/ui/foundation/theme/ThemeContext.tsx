@@ -11,7 +11,10 @@ export interface ThemeContextValue {
   setTheme: (theme: KitTheme) => unknown;
 }
 
-export const ThemeContext = createContext<ThemeContextValue>({ theme: mockTheme(), setTheme: mockTheme });
+export const ThemeContext = createContext<ThemeContextValue>({
+  theme: mockTheme(),
+  setTheme: mockTheme,
+});
 
 export function useTheme(): ThemeContextValue {
   return use(ThemeContext);

@@ -15,14 +15,20 @@ export function getMargins(
   value: DimensionValue = '4%',
   noMedia = false,
 ): ViewStyle {
-  const sides = (size: DimensionValue): ViewStyle => ({ [`${property}Left`]: size, [`${property}Right`]: size });
+  const sides = (size: DimensionValue): ViewStyle => ({
+    [`${property}Left`]: size,
+    [`${property}Right`]: size,
+  });
   const entries = noMedia ? [] : SIDE_MARGINS.map(([query, size]) => [query, sides(size)]);
   return { ...Object.fromEntries(entries), ...sides(value) };
 }
 
 const SQUARE: ViewStyle = {};
 
-export function getBorderRadius(elements: KitElements | null | undefined, key: ElementKey | undefined): ViewStyle {
+export function getBorderRadius(
+  elements: KitElements | null | undefined,
+  key: ElementKey | undefined,
+): ViewStyle {
   const value = key && elements?.[key]?.value;
   if (!value) {
     return SQUARE;

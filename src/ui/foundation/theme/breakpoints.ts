@@ -30,7 +30,11 @@ export function sortSizeBuckets(buckets: NamedBucket[]): NamedBucket[] {
   return buckets.sort((a, b) => upperEdge(a) - upperEdge(b));
 }
 
-export function isInCorrectBucket(width: number, bucket: WidthBucket, nextBucket?: WidthBucket): boolean {
+export function isInCorrectBucket(
+  width: number,
+  bucket: WidthBucket,
+  nextBucket?: WidthBucket,
+): boolean {
   if (!nextBucket) {
     return true;
   }

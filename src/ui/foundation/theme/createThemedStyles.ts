@@ -1,7 +1,7 @@
 import { IsTablet } from '../runtime/runtimeGlobals';
 import type { KitTheme } from './kitTheme';
 import { getSizeBucket } from './layoutWidth';
-import { type ThemeReading, readTheme } from './readTheme';
+import { readTheme, type ThemeReading } from './readTheme';
 import { createThemeCache } from './themeCache';
 
 export type StyleFunction<Sheet> = (theme: KitTheme | undefined) => Sheet;
@@ -17,5 +17,8 @@ export function createThemedStyles<const Sheet>(
   make: (reading: ThemeReading, theme: KitTheme) => Sheet,
 ): StyleFunction<Sheet> {
   const cached = createThemeCache<Sheet>(SHEET_LIMIT);
-  return (theme) => cached(theme, `${getSizeBucket()} ${IsTablet.get()}`, () => make(readTheme(theme), theme ?? {}));
+  return (theme) =>
+    cached(theme, `${getSizeBucket()} ${IsTablet.get()}`, () =>
+      make(readTheme(theme), theme ?? {}),
+    );
 }

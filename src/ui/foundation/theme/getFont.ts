@@ -1,7 +1,14 @@
 import type { TextStyle } from 'react-native';
-import { isFactorBrowser, isFactorTv, isPlatformIos, isPlatformTvos, isPlatformWeb } from '../runtime/flags';
+import { isWebBased } from '../runtime/buildValues';
+import {
+  isFactorBrowser,
+  isFactorTv,
+  isPlatformIos,
+  isPlatformTvos,
+  isPlatformWeb,
+} from '../runtime/flags';
 import { IsTablet } from '../runtime/runtimeGlobals';
-import type { FontBucket, FontVariantName, KitFonts, KitTheme } from './kitTheme';
+import type { FontBucket, FontVariant, FontVariantName, KitFonts, KitTheme } from './kitTheme';
 import { getSizeBucket } from './layoutWidth';
 import type { MediaStyle } from './mediaQueries';
 import { Ratio } from './ratio';
@@ -18,6 +25,7 @@ const WEIGHT_NAMES: Record<number, string> = {
   800: 'ExtraBold',
   900: 'Black',
 };
+const FINDS_WEIGHTS = isPlatformIos || isPlatformTvos;
 const FAMILY_OF_ONE_WEIGHT = 'GT Super Display';
 
 /** 15 variants with and without line height, in the width buckets that one session passes through. */
@@ -32,11 +40,18 @@ function sizeValue(size: number | undefined): number | undefined {
   return isPlatformWeb ? (`${size}px` as unknown as number) : Ratio(size);
 }
 
-function familyWithWeight(family: string, weight: string | undefined): string {
-  if (family === FAMILY_OF_ONE_WEIGHT) {
+function fontName(family: string, weight: string | undefined): string {
+  // Only Apple's platforms find a weight by itself; elsewhere each weight is registered as a font of its own.
+  if (FINDS_WEIGHTS || family === FAMILY_OF_ONE_WEIGHT) {
     return family;
   }
   return `${family} ${WEIGHT_NAMES[Number.parseInt(weight ?? '', 10)] ?? 'Regular'}`;
+}
+
+function fontFamily({ family, weight }: FontVariant): string | undefined {
+  const name = family && fontName(family, weight);
+  // A browser without the font would take its serif one.
+  return name && isWebBased ? `${name}, system-ui, sans-serif` : name;
 }
 
 export function _getFontObj(
@@ -49,12 +64,10 @@ export function _getFontObj(
   if (!font) {
     return NO_FONT;
   }
-  // Only Apple's platforms find a weight by itself; elsewhere each weight is registered as a font of its own.
-  const findsWeights = isPlatformIos || isPlatformTvos;
   return {
-    fontFamily: font.family && !findsWeights ? familyWithWeight(font.family, font.weight) : font.family,
+    fontFamily: fontFamily(font),
     fontSize: sizeValue(font.size),
-    fontWeight: (findsWeights ? font.weight : 'normal') as TextStyle['fontWeight'],
+    fontWeight: (FINDS_WEIGHTS ? font.weight : 'normal') as TextStyle['fontWeight'],
     letterSpacing: font.character,
     fontStyle: font.style as TextStyle['fontStyle'],
     textTransform: font.transform as TextStyle['textTransform'],
@@ -79,7 +92,12 @@ function makeFont(fonts: KitFonts, variant: FontVariantName, noLineHeight: boole
   const style: MediaStyle<TextStyle> = {
     ..._getFontObj(fonts, 'L', variant, noLineHeight),
     '@media (maxWidth: 800px)': _getFontObj(fonts, 'S', variant, noLineHeight),
-    '@media (minWidth: 801px) and (maxWidth: 1200px)': _getFontObj(fonts, 'M', variant, noLineHeight),
+    '@media (minWidth: 801px) and (maxWidth: 1200px)': _getFontObj(
+      fonts,
+      'M',
+      variant,
+      noLineHeight,
+    ),
   };
   return style;
 }

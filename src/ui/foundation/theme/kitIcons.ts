@@ -88,7 +88,14 @@ export interface IconGroups {
     'purchase' | 'rent'
   >;
   myContent: Icons<
-    'myList' | 'downloads' | 'recordings' | 'purchases' | 'reminders' | 'recentlyWatched' | 'pencil' | 'trash'
+    | 'myList'
+    | 'downloads'
+    | 'recordings'
+    | 'purchases'
+    | 'reminders'
+    | 'recentlyWatched'
+    | 'pencil'
+    | 'trash'
   >;
   auth: Icons<'incorrect'>;
   about: Icons<'buttonIcon'>;

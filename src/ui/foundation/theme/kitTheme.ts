@@ -1,4 +1,4 @@
-import type { IconGroups, MenuIconImage, MenuIconGlyph, ThemeIconSpec } from './kitIcons';
+import type { IconGroups, MenuIconGlyph, MenuIconImage, ThemeIconSpec } from './kitIcons';
 
 export type { IconGroups, MenuIconGlyph, MenuIconImage, ThemeIconSpec };
 

@@ -71,7 +71,10 @@ function resolveRecord(style: StyleRecord, width: number): StyleRecord {
 }
 
 /** The same style with its media entries laid over it or dropped, as the width asks. */
-export function resolveMediaEntries<Style>(style: StyleProp<Style>, width: number): StyleProp<Style> {
+export function resolveMediaEntries<Style>(
+  style: StyleProp<Style>,
+  width: number,
+): StyleProp<Style> {
   if (!hasMediaEntries(style)) {
     return style;
   }

@@ -23,7 +23,9 @@ function serialise(styles: StylesInput | undefined): string {
 }
 
 export function flattenAndCreateStyleSheet(styles: StyleMap): StyleMap {
-  return Object.fromEntries(Object.entries(styles).map(([slot, style]) => [slot, StyleSheet.flatten(style as never)]));
+  return Object.fromEntries(
+    Object.entries(styles).map(([slot, style]) => [slot, StyleSheet.flatten(style as never)]),
+  );
 }
 
 function createStyleSheet(styles: StylesInput): StyleMap {
@@ -34,7 +36,10 @@ export function createFlatArray(...styles: unknown[]): unknown[] {
   return styles.flat();
 }
 
-function merge(themeStyles: StyleMap | undefined, inputStyles: StylesInput | undefined): StyleMap | undefined {
+function merge(
+  themeStyles: StyleMap | undefined,
+  inputStyles: StylesInput | undefined,
+): StyleMap | undefined {
   if (!themeStyles || !inputStyles) {
     const only = themeStyles ?? inputStyles;
     return only && createStyleSheet(only);

@@ -16,15 +16,30 @@ interface Row {
 
 const SANS = 'HK Grotesk';
 const LAST_UPPERCASE: PerBucket<string> = ['none', 'none', 'none', 'uppercase'];
-const BUTTON: Row = { size: [18, 18, 20, 32], line: [23, 23, 26, 40], weight: '700', transform: 'uppercase' };
+const BUTTON: Row = {
+  size: [18, 18, 20, 32],
+  line: [23, 23, 26, 40],
+  weight: '700',
+  transform: 'uppercase',
+};
 
 const ROWS: Partial<Record<FontVariantName, Row>> = {
   hero: { size: [34, 48, 64, 100], line: [40, 60, 79, 112], weight: '700' },
-  h1: { size: [32, 32, 48, 80], line: [38, 38, 63, 104], weight: '700', family: ['Roboto', SANS, 'Roboto', SANS] },
+  h1: {
+    size: [32, 32, 48, 80],
+    line: [38, 38, 63, 104],
+    weight: '700',
+    family: ['Roboto', SANS, 'Roboto', SANS],
+  },
   h2: { size: [24, 24, 32, 48], line: [32, 28, 42, 63], weight: '700' },
   h3: { size: [20, 20, 24, 39], line: [26, 26, 31, 51], weight: ['700', '700', '700', '600'] },
   h4: { size: [16, 16, 18, 30], line: [21, 21, 23, 39], weight: '700' },
-  h5: { size: [13, 13, 15, 24], line: [17, 17, 20, 31], weight: '600', character: [-0.11, -0.11, -0.17, -0.21] },
+  h5: {
+    size: [13, 13, 15, 24],
+    line: [17, 17, 20, 31],
+    weight: '600',
+    character: [-0.11, -0.11, -0.17, -0.21],
+  },
   h6: { size: [12, 12, 13, 24], line: [16, 16, 17, 31], weight: '700', transform: 'uppercase' },
   body1: { size: [16, 16, 18, 28], line: [24, 24, 25, 40], weight: '500' },
   body2: { size: [15, 15, 16, 27], line: [20, 20, 23, 34], weight: '500' },

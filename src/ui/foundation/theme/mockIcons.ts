@@ -1,6 +1,8 @@
 import type { IconGroups, MenuIconGlyph, ThemeIconSpec } from './kitIcons';
 
-const icon = (iconFont: string) => (iconName: string): ThemeIconSpec => ({ iconFont, iconName });
+const icon =
+  (iconFont: string) =>
+  (iconName: string): ThemeIconSpec => ({ iconFont, iconName });
 
 const fa = icon('fontAwesome');
 const mi = icon('materialIcons');
@@ -60,7 +62,10 @@ const MENU_GLYPHS: Record<string, string> = {
 
 function menuIcons(): Record<string, MenuIconGlyph> {
   return Object.fromEntries(
-    Object.entries(MENU_GLYPHS).map(([name, glyph]) => [name, { name: glyph, font: 'fontAwesome' }]),
+    Object.entries(MENU_GLYPHS).map(([name, glyph]) => [
+      name,
+      { name: glyph, font: 'fontAwesome' },
+    ]),
   );
 }
 
@@ -112,7 +117,12 @@ export function mockIcons(): IconGroups {
       service: mi('swap-horiz'),
       appTheme: mi('palette'),
     },
-    search: { dropdownItem: mci('clock-outline'), input: mi('search'), clear: mi('clear'), cancel: mi('cancel') },
+    search: {
+      dropdownItem: mci('clock-outline'),
+      input: mi('search'),
+      clear: mi('clear'),
+      cancel: mi('cancel'),
+    },
     details: {
       addToList: mci('plus'),
       removeFromList: mi('check'),
@@ -149,7 +159,11 @@ export function mockIcons(): IconGroups {
       delete: mi('delete'),
       cancel: mi('clear'),
     },
-    epg: { chevronRight: mi('chevron-right'), filter: mi('list'), calendar: mi('insert-invitation') },
+    epg: {
+      chevronRight: mi('chevron-right'),
+      filter: mi('list'),
+      calendar: mi('insert-invitation'),
+    },
     common: {
       modalClose: mi('close'),
       dropdownExpand: mi('expand-more'),

@@ -1,5 +1,5 @@
-import type { CornerRadiusKey, KitColors, KitElements, KitTheme } from './kitTheme';
 import type { IconGroups } from './kitIcons';
+import type { CornerRadiusKey, KitColors, KitElements, KitTheme } from './kitTheme';
 import { mockColors } from './mockColors';
 import { mockFonts } from './mockFonts';
 import { mockIcons } from './mockIcons';

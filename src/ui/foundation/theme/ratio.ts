@@ -12,5 +12,7 @@ export function Ratio(designSize: number): number {
   if (!isFactorTv) {
     return designSize;
   }
-  return PixelRatio.roundToNearestPixel((designSize * Dimensions.get('window').width) / tvDesignWidth);
+  return PixelRatio.roundToNearestPixel(
+    (designSize * Dimensions.get('window').width) / tvDesignWidth,
+  );
 }

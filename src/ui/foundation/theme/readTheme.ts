@@ -23,7 +23,10 @@ function canReplace(value: unknown, expected: unknown): boolean {
     return Array.isArray(value) && value.length >= expected.length;
   }
   if (isRecord(expected)) {
-    return isRecord(value) && Object.entries(expected).every(([key, member]) => canReplace(value[key], member));
+    return (
+      isRecord(value) &&
+      Object.entries(expected).every(([key, member]) => canReplace(value[key], member))
+    );
   }
   return typeof value === typeof expected && value !== '';
 }
@@ -53,7 +56,9 @@ function completeIcons(sent: KitTheme['icons']): IconGroups {
   for (const [name, fallback] of Object.entries(DEFAULTS.icons)) {
     // An icon is taken whole: half of one and half of another would name a glyph that its font lacks.
     groups[name] = complete(fallback, groups[name], (value, expected) =>
-      isRecord(expected) && 'iconFont' in expected ? isIcon(value) : canReplace(value, isRecord(expected) ? {} : expected),
+      isRecord(expected) && 'iconFont' in expected
+        ? isIcon(value)
+        : canReplace(value, isRecord(expected) ? {} : expected),
     );
   }
   const result = groups as unknown as IconGroups;
@@ -71,7 +76,10 @@ export function readTheme(theme: KitTheme | null | undefined): ThemeReading {
   }
   let reading = readings.get(theme);
   if (!reading) {
-    reading = { color: complete(DEFAULTS.color, theme.color, canReplace), icons: completeIcons(theme.icons) };
+    reading = {
+      color: complete(DEFAULTS.color, theme.color, canReplace),
+      icons: completeIcons(theme.icons),
+    };
     readings.set(theme, reading);
   }
   return reading;

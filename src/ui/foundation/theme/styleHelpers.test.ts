@@ -9,7 +9,12 @@ type Helpers = typeof GetFont & typeof BoxStyles & { setTablet: (isTablet: boole
 function helpersOn(platform: string, factor: string): Helpers {
   let helpers: Helpers | undefined;
   jest.isolateModules(() => {
-    jest.doMock('../runtime/buildValues', () => ({ platform, factor, engine: 'engine-rn', isWebBased: false }));
+    jest.doMock('../runtime/buildValues', () => ({
+      platform,
+      factor,
+      engine: 'engine-rn',
+      isWebBased: false,
+    }));
     const { IsTablet } = require('../runtime/runtimeGlobals');
     helpers = { ...require('./getFont'), ...require('./boxStyles'), setTablet: IsTablet.set };
   });
@@ -99,6 +104,16 @@ test('getMargins', () => {
 
 test('width buckets', () => {
   const widths = [800, 801, 1200, 1201, 1600, 1601, 5000];
-  expect(widths.map(bucketOfWidth)).toEqual(['small', 'medium', 'medium', 'large', 'large', 'xl', 'xl']);
-  expect(() => isInCorrectBucket(100, {}, { minWidth: 5 })).toThrow('missing either "minWidth" or "maxWidth"');
+  expect(widths.map(bucketOfWidth)).toEqual([
+    'small',
+    'medium',
+    'medium',
+    'large',
+    'large',
+    'xl',
+    'xl',
+  ]);
+  expect(() => isInCorrectBucket(100, {}, { minWidth: 5 })).toThrow(
+    'missing either "minWidth" or "maxWidth"',
+  );
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet as PlatformStyleSheet } from 'react-native';
+import { StyleSheet as PlatformStyleSheet, type StyleProp } from 'react-native';
 import { getLayoutWidth } from './layoutWidth';
 import { resolveMediaEntries } from './mediaQueries';
 import { setTvDesignWidth } from './ratio';
@@ -12,7 +12,9 @@ export interface StyleSetup {
 export const StyleSheet = {
   ...PlatformStyleSheet,
   flatten<Style>(style: StyleProp<Style>): Style | undefined {
-    return PlatformStyleSheet.flatten(resolveMediaEntries(style, getLayoutWidth()) as never) as Style | undefined;
+    return PlatformStyleSheet.flatten(resolveMediaEntries(style, getLayoutWidth()) as never) as
+      | Style
+      | undefined;
   },
   build({ designWidth }: StyleSetup): void {
     if (designWidth) {

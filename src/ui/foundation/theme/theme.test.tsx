@@ -1,11 +1,11 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { findIconFont } from '../zindars/fonts';
 import type { KitTheme, ThemeIconSpec } from './kitTheme';
 import { mockTheme } from './mockTheme';
 import { readTheme } from './readTheme';
 import { KitThemeProvider, type ThemeContextValue, useTheme } from './ThemeContext';
-import { findIconFont } from '../zindars/fonts';
 
 function ThemeName() {
   return <Text>{useTheme().theme?.name ?? 'none'}</Text>;
@@ -22,7 +22,9 @@ describe('kit theme context', () => {
   });
 
   test('the provider starts empty and replaces documents whole', () => {
-    const wrapper = ({ children }: { children: ReactNode }) => <KitThemeProvider>{children}</KitThemeProvider>;
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <KitThemeProvider>{children}</KitThemeProvider>
+    );
     const { result } = renderHook((): ThemeContextValue => useTheme(), { wrapper });
     expect(result.current.theme).toBeUndefined();
 
@@ -32,10 +34,20 @@ describe('kit theme context', () => {
   });
 
   test.each<[string, () => Promise<KitTheme[]>, string | undefined, string]>([
-    ['picks the document that the settings name', async () => [{ id: 'a' }, { id: 'b', name: 'second' }], 'b', 'second'],
+    [
+      'picks the document that the settings name',
+      async () => [{ id: 'a' }, { id: 'b', name: 'second' }],
+      'b',
+      'second',
+    ],
     ['keeps its document for an unknown id', async () => [{ id: 'a', name: 'first' }], 'c', 'own'],
     ['keeps its document without an id', async () => [{ name: 'nameless' }], undefined, 'own'],
-    ['keeps its document when the list fails', () => Promise.reject(new Error('offline')), 'a', 'own'],
+    [
+      'keeps its document when the list fails',
+      () => Promise.reject(new Error('offline')),
+      'a',
+      'own',
+    ],
   ])('default theme: %s', async (_case, fetchAllThemes, defaultThemeId, expected) => {
     render(
       <KitThemeProvider theme={{ name: 'own' }} source={{ fetchAllThemes, defaultThemeId }}>
@@ -53,7 +65,10 @@ describe('readTheme', () => {
   test.each<[string, KitTheme | undefined]>([
     ['no theme', undefined],
     ['a theme with a background only', { backgroundImageUri: 'a.jpg' }],
-    ['members of a wrong kind', { color: { textPrimary: 5 }, icons: { common: null } } as unknown as KitTheme],
+    [
+      'members of a wrong kind',
+      { color: { textPrimary: 5 }, icons: { common: null } } as unknown as KitTheme,
+    ],
   ])('%s reads as the default document', (_case, theme) => {
     expect(readTheme(theme)).toEqual(readTheme(undefined));
     expect(readTheme(theme).color.textPrimary).toBe(defaults.color.textPrimary);
@@ -61,9 +76,15 @@ describe('readTheme', () => {
 
   test('what the CMS sends wins, each icon taken whole', () => {
     const { color, icons } = readTheme({
-      color: { textPrimary: '#123456', gradient2: { ...defaults.color.gradient2, colors: ['#111111'] } },
+      color: {
+        textPrimary: '#123456',
+        gradient2: { ...defaults.color.gradient2, colors: ['#111111'] },
+      },
       icons: {
-        common: { modalClose: { iconFont: 'feather', iconName: 'x' }, arrowUp: { iconFont: 'feather' } as never },
+        common: {
+          modalClose: { iconFont: 'feather', iconName: 'x' },
+          arrowUp: { iconFont: 'feather' } as never,
+        },
         menu: { iconsMap: { search: { uri: 'search.png' } } },
       },
     });
@@ -95,5 +116,7 @@ test('the default document names only glyphs that its fonts have', () => {
   );
 
   expect(glyphs.length).toBeGreaterThan(100);
-  expect(glyphs.filter(({ iconFont, iconName }) => !findIconFont(iconFont)?.hasIcon(iconName))).toEqual([]);
+  expect(
+    glyphs.filter(({ iconFont, iconName }) => !findIconFont(iconFont)?.hasIcon(iconName)),
+  ).toEqual([]);
 });

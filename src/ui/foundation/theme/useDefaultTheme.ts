@@ -7,14 +7,20 @@ export interface ThemeSource {
   defaultThemeId?: string;
 }
 
-async function fetchDefaultTheme({ fetchAllThemes, defaultThemeId }: ThemeSource): Promise<KitTheme | undefined> {
+async function fetchDefaultTheme({
+  fetchAllThemes,
+  defaultThemeId,
+}: ThemeSource): Promise<KitTheme | undefined> {
   const themes = await fetchAllThemes();
   const chosen = defaultThemeId ? themes.find(({ id }) => id === defaultThemeId) : undefined;
   return chosen && Object.keys(chosen).length > 0 ? chosen : undefined;
 }
 
 /** Looks for the default theme once, after the first draw; the source of that draw is the one asked. */
-export function useDefaultTheme(source: ThemeSource | undefined, setTheme: (theme: KitTheme) => void): void {
+export function useDefaultTheme(
+  source: ThemeSource | undefined,
+  setTheme: (theme: KitTheme) => void,
+): void {
   const chooseTheme = useEffectEvent(async () => {
     if (!source) {
       return;

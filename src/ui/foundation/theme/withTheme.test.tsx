@@ -1,12 +1,12 @@
 import { act, render } from '@testing-library/react-native';
 import { createRef, type Ref } from 'react';
 import { Dimensions, View, type ViewInstance } from 'react-native';
+import { View as ZindarsView } from '../zindars/View';
 import { getMargins } from './boxStyles';
 import type { KitTheme, StyleMap } from './kitTheme';
-import { createThemeCache } from './themeCache';
 import { KitThemeProvider, ThemeContext } from './ThemeContext';
+import { createThemeCache } from './themeCache';
 import { type ThemedProps, withTheme } from './withTheme';
-import { View as ZindarsView } from '../zindars/View';
 
 const received: ThemedProps[] = [];
 
@@ -17,7 +17,10 @@ function Meter(props: ThemedProps & { ref?: Ref<ViewInstance> }) {
 
 const ThemedMeter = withTheme(Meter, 'Meter');
 
-function stylesFor(theme: KitTheme | undefined, styles?: StyleMap | StyleMap[]): StyleMap | undefined {
+function stylesFor(
+  theme: KitTheme | undefined,
+  styles?: StyleMap | StyleMap[],
+): StyleMap | undefined {
   render(
     <ThemeContext value={{ theme, setTheme: () => {} }}>
       <ThemedMeter styles={styles} />
@@ -32,8 +35,18 @@ test.each<[string, KitTheme | undefined, StyleMap | StyleMap[] | undefined, Styl
   ['neither', {}, undefined, undefined],
   ['no theme yet', undefined, { track: { height: 8 } }, { track: { height: 8 } }],
   ['the theme only', themed, undefined, { track: { height: 4 } }],
-  ['both', themed, { track: { height: 8 }, extra: { width: 2 } }, { track: [{ height: 4 }, { height: 8 }] }],
-  ['a list of maps', {}, [{ track: { height: 1, width: 1 } }, { track: [{ height: 2 }, { top: 3 }] }], { track: { height: 2, top: 3 } }],
+  [
+    'both',
+    themed,
+    { track: { height: 8 }, extra: { width: 2 } },
+    { track: [{ height: 4 }, { height: 8 }] },
+  ],
+  [
+    'a list of maps',
+    {},
+    [{ track: { height: 1, width: 1 } }, { track: [{ height: 2 }, { top: 3 }] }],
+    { track: { height: 2, top: 3 } },
+  ],
 ])('styles from %s', (_case, theme, input, expected) => {
   expect(stylesFor(theme, input)).toEqual(expected);
 });
@@ -69,7 +82,9 @@ test('the wrapper hands on the reference handle and refuses an empty namespace w
 test('media entries follow the width of the window', () => {
   const screenSize = Dimensions.get('screen');
   const resize = (width: number) =>
-    act(() => Dimensions.set({ window: { ...Dimensions.get('window'), width }, screen: screenSize }));
+    act(() =>
+      Dimensions.set({ window: { ...Dimensions.get('window'), width }, screen: screenSize }),
+    );
 
   resize(700);
   const { getByTestId } = render(

@@ -13,7 +13,10 @@ export interface ThemedProps {
 }
 
 /** Gives a component its style slots from `components[namespace]` of the theme, the caller's `styles` over them. */
-export function withTheme<Props extends ThemedProps>(Component: ComponentType<Props>, namespace: string) {
+export function withTheme<Props extends ThemedProps>(
+  Component: ComponentType<Props>,
+  namespace: string,
+) {
   type OuterProps = Omit<Props, keyof ThemedProps> & { styles?: StylesInput };
 
   function Themed(props: OuterProps) {
@@ -24,7 +27,14 @@ export function withTheme<Props extends ThemedProps>(Component: ComponentType<Pr
     const layoutWidth = use(LayoutWidthContext);
     const sizeBucket = layoutWidth === null ? undefined : bucketOfWidth(layoutWidth);
     const styles = mergeNamespaceStyles(theme, props.styles, namespace, sizeBucket);
-    return <Component {...(props as unknown as Props)} styles={styles} setTheme={setTheme} theme={theme} />;
+    return (
+      <Component
+        {...(props as unknown as Props)}
+        styles={styles}
+        setTheme={setTheme}
+        theme={theme}
+      />
+    );
   }
 
   Themed.displayName = `withTheme(${Component.displayName || Component.name || 'Component'}+${namespace})`;

@@ -1,9 +1,16 @@
 import type { ComponentProps } from 'react';
-import { ActivityIndicator as PlatformSpinner, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator as PlatformSpinner,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { schemaFromDefaultStyles } from '../theme/schema';
 import { View } from './View';
 
-const defaultHolder = StyleSheet.create({ holder: { justifyContent: 'center', alignItems: 'center' } }).holder;
+const defaultHolder = StyleSheet.create({
+  holder: { justifyContent: 'center', alignItems: 'center' },
+}).holder;
 
 export interface ActivityIndicatorProps extends ComponentProps<typeof PlatformSpinner> {
   /** Replaces the centring style of the holder whole, also when null. */
@@ -20,7 +27,13 @@ export function ActivityIndicator({
 }: ActivityIndicatorProps) {
   return (
     <View style={holderStyles}>
-      <PlatformSpinner {...rest} size={size} color={color} animating={animating} hidesWhenStopped={hidesWhenStopped} />
+      <PlatformSpinner
+        {...rest}
+        size={size}
+        color={color}
+        animating={animating}
+        hidesWhenStopped={hidesWhenStopped}
+      />
     </View>
   );
 }

@@ -26,7 +26,9 @@ export const getFallbackImageStyles = () => styles;
 
 function FallbackImage({ fallbackImage, hasGradientAlready = false }: FallbackImageProps) {
   const { theme } = useTheme();
-  const colors = hasGradientAlready ? SHADE : (readTheme(theme).color.gradient2.colors as [string, string]);
+  const colors = hasGradientAlready
+    ? SHADE
+    : (readTheme(theme).color.gradient2.colors as [string, string]);
   return (
     <LinearGradient colors={colors} start={BOTTOM} end={TOP} style={styles.container}>
       {fallbackImage(theme)}

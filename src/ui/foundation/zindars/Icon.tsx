@@ -8,7 +8,14 @@ export interface ZindarsIconProps extends GlyphProps {
 
 const NO_STYLE = {};
 
-export function ZindarsIcon({ font, name, color = '#000', size, style = NO_STYLE, testID = '' }: ZindarsIconProps) {
+export function ZindarsIcon({
+  font,
+  name,
+  color = '#000',
+  size,
+  style = NO_STYLE,
+  testID = '',
+}: ZindarsIconProps) {
   const Glyph = findIconFont(font);
   if (!Glyph?.hasIcon(name)) {
     return null;

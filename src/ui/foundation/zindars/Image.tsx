@@ -7,7 +7,6 @@ import { useTheme } from '../theme/ThemeContext';
 import FallbackImage, { type FallbackPicture } from './FallbackImage';
 import { ZindarsIcon } from './Icon';
 import { getSource, type ImageSource, isSvgUrl } from './imageUrl';
-import { SvgPicture } from './SvgPicture';
 import { View } from './View';
 
 export interface ImageProps {
@@ -78,45 +77,39 @@ function ImageWithFallback({
   // Kept with the address that failed, so that a reused tile starts afresh with its next picture.
   const [failedAddress, setFailedAddress] = useState<unknown>();
   const hasFailed = address !== undefined && failedAddress === address;
-  const shownTestID = TEST_IDS_ALLOWED ? testID : undefined;
 
   const handleError = () => {
     setFailedAddress(address);
     onError?.();
   };
-  const renderFallback = () =>
-    hasFallbackGradient ? <FallbackImage fallbackImage={fallbackImage} /> : fallbackImage(theme);
-
-  if (typeof address === 'string' && isSvgUrl(address)) {
-    return (
-      <SvgPicture
-        uri={address}
-        style={style}
-        testID={shownTestID}
-        hasFailed={hasFailed}
-        renderFallback={renderFallback}
-        onError={handleError}
-      />
-    );
-  }
-  const isMissing = address === undefined || hasFailed;
+  // Drawings are shown whole and as they are: no badges, no tint, and always a fallback.
+  const isDrawing = isSvgUrl(source);
+  const needsFallback = (address === undefined || hasFailed) && (isDrawing || !noFallback);
   return (
     <View style={[styles.box, style as StyleProp<ViewStyle>]}>
       <CachedImage
         source={typeof source === 'string' ? { uri: source } : source}
         recyclingKey={typeof address === 'string' ? address : null}
         onError={handleError}
-        testID={shownTestID}
+        testID={TEST_IDS_ALLOWED ? testID : undefined}
         style={StyleSheet.absoluteFill}
-        contentFit={CONTENT_FIT[resizeMode]}
-        tintColor={tintColor}
+        contentFit={isDrawing ? 'contain' : CONTENT_FIT[resizeMode]}
+        tintColor={isDrawing ? undefined : tintColor}
         transition={PICTURE_FADE_IN}
         cachePolicy="memory-disk"
         accessible={accessibilityLabel !== undefined}
         accessibilityLabel={accessibilityLabel}
       />
-      {children}
-      {isMissing && !noFallback ? <View style={styles.fallback}>{renderFallback()}</View> : null}
+      {isDrawing ? null : children}
+      {needsFallback ? (
+        <View style={styles.fallback}>
+          {hasFallbackGradient ? (
+            <FallbackImage fallbackImage={fallbackImage} />
+          ) : (
+            fallbackImage(theme)
+          )}
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -124,7 +117,9 @@ function ImageWithFallback({
 function isSameDrawing(before: ImageProps, after: ImageProps): boolean {
   const { source: sourceBefore, ...restBefore } = before;
   const { source: sourceAfter, ...restAfter } = after;
-  const names = new Set([...Object.keys(restBefore), ...Object.keys(restAfter)]) as Set<keyof typeof restBefore>;
+  const names = new Set([...Object.keys(restBefore), ...Object.keys(restAfter)]) as Set<
+    keyof typeof restBefore
+  >;
   return (
     addressOf(sourceBefore) === addressOf(sourceAfter) &&
     [...names].every((name) => Object.is(restBefore[name], restAfter[name]))

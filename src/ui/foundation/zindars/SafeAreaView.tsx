@@ -1,6 +1,9 @@
 import { type ComponentProps, use } from 'react';
 import { Dimensions, Platform, type ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext, SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
+import {
+  SafeAreaView as PlatformSafeAreaView,
+  SafeAreaInsetsContext,
+} from 'react-native-safe-area-context';
 import { View } from './View';
 
 export type SafeAreaViewProps = ComponentProps<typeof PlatformSafeAreaView>;

@@ -15,7 +15,9 @@ jest.mock('expo-image', () => {
   };
 });
 
-const draw = (props: ImageProps) => <Image fallbackImage={() => <Text>no picture</Text>} {...props} />;
+const draw = (props: ImageProps) => (
+  <Image fallbackImage={() => <Text>no picture</Text>} {...props} />
+);
 const fail = () => fireEvent(screen.getByTestId('picture'), 'error', {});
 const hasFallback = () => screen.queryByText('no picture') !== null;
 
@@ -46,6 +48,13 @@ test.each<[ImageProps['source'], boolean, boolean]>([
   expect(screen.getByText('badge')).toBeTruthy();
 });
 
+test('a drawing has no badge and always a fallback', () => {
+  render(draw({ source: { uri: 'a.svg' }, noFallback: true, children: <Text>badge</Text> }));
+  expect(screen.queryByText('badge')).toBeNull();
+  fail();
+  expect(hasFallback()).toBe(true);
+});
+
 test('a new record with the same address asks for nothing anew', () => {
   const fallbackImage = () => null;
   render(<Image source={{ uri: 'a.jpg' }} fallbackImage={fallbackImage} />);
@@ -55,9 +64,15 @@ test('a new record with the same address asks for nothing anew', () => {
 });
 
 test.each([
-  ['img.jpg?w=300&h=200&q=80&x=1', { src: 'img.jpg?x=1', width: '300', height: '200', quality: '80' }],
+  [
+    'img.jpg?w=300&h=200&q=80&x=1',
+    { src: 'img.jpg?x=1', width: '300', height: '200', quality: '80' },
+  ],
   ['img.jpg', { src: 'img.jpg?', width: null, height: null, quality: null }],
-  [{ uri: 'img.jpg?w=10&w=20&t=a%20b' }, { src: 'img.jpg?t=a+b', width: '10', height: null, quality: null }],
+  [
+    { uri: 'img.jpg?w=10&w=20&t=a%20b' },
+    { src: 'img.jpg?t=a+b', width: '10', height: null, quality: null },
+  ],
   [null, { src: undefined, width: null, height: null, quality: null }],
 ])('parseImgUrl(%p)', (source, expected) => {
   expect(parseImgUrl(source)).toEqual(expected);

@@ -13,7 +13,8 @@ export function getSource(source: unknown): string | undefined {
   if (typeof source === 'string') {
     return source;
   }
-  const uri = typeof source === 'object' && source !== null && 'uri' in source ? source.uri : undefined;
+  const uri =
+    typeof source === 'object' && source !== null && 'uri' in source ? source.uri : undefined;
   return typeof uri === 'string' ? uri : undefined;
 }
 

@@ -3,9 +3,9 @@ export { FlatList, ImageBackground, Modal, ScrollView, SectionList } from 'react
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Alert } from './Alert';
 export { registerIconFont } from './fonts';
+export { ZindarsIcon as Icon, type ZindarsIconProps as IconProps } from './Icon';
 export { Image, type ImageProps } from './Image';
 export { Interactable, type InteractableProps } from './Interactable';
-export { ZindarsIcon as Icon, type ZindarsIconProps as IconProps } from './Icon';
 export { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
 export { Text, type TextProps } from './Text';
 export { TextInput, type TextInputProps } from './TextInput';

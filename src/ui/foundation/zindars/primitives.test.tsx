@@ -1,12 +1,24 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { ActivityIndicator, Icon, Interactable, registerIconFont, SafeAreaView, Text, TextInput, View } from './index';
+import {
+  ActivityIndicator,
+  Icon,
+  Interactable,
+  registerIconFont,
+  SafeAreaView,
+  Text,
+  TextInput,
+  View,
+} from './index';
 
 test('an icon is drawn only when its font is registered and has the glyph', () => {
-  const font = Object.assign(({ size, color }: { size?: number; color?: unknown }) => <Text>{`${color} ${size}`}</Text>, {
-    hasIcon: (name: string) => name === 'known',
-  });
+  const font = Object.assign(
+    ({ size, color }: { size?: number; color?: unknown }) => <Text>{`${color} ${size}`}</Text>,
+    {
+      hasIcon: (name: string) => name === 'known',
+    },
+  );
   render(
     <>
       <Icon font="invented" name="known" />
@@ -22,7 +34,10 @@ test('an icon is drawn only when its font is registered and has the glyph', () =
 
 test('spinner: defaults stand in for missing inputs only', () => {
   render(<ActivityIndicator testID="spinner" />);
-  expect(screen.getByTestId('spinner').parent?.parent).toHaveStyle({ justifyContent: 'center', alignItems: 'center' });
+  expect(screen.getByTestId('spinner').parent?.parent).toHaveStyle({
+    justifyContent: 'center',
+    alignItems: 'center',
+  });
   expect(screen.getByTestId('spinner').props).toMatchObject({ color: '#0000ff', animating: true });
 
   render(<ActivityIndicator testID="spinner" holderStyles={null} />);

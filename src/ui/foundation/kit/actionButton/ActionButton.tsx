@@ -31,7 +31,9 @@ export const getActionButtonStyles = createThemedStyles<ButtonSheet>(({ color },
 }));
 
 function ActionButtonView(props: IconButtonProps) {
-  return <IconButtonMain styles={getActionButtonStyles} activeOpacity={PRESSED_OPACITY} {...props} />;
+  return (
+    <IconButtonMain styles={getActionButtonStyles} activeOpacity={PRESSED_OPACITY} {...props} />
+  );
 }
 
 export const ActionButton = overridable(ActionButtonView, 'ActionButton');

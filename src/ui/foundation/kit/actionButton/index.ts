@@ -1,2 +1,6 @@
 export { useIdentityViewModel as useViewModel } from '../identityViewModel';
-export { ActionButton as default, ActionButton as View, getActionButtonStyles } from './ActionButton';
+export {
+  ActionButton as default,
+  ActionButton as View,
+  getActionButtonStyles,
+} from './ActionButton';

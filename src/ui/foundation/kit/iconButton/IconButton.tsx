@@ -34,7 +34,9 @@ const baseStyles = StyleSheet.create({
 });
 
 // A sheet without a text colour would leave black letters on the dark page.
-const getPlainTextStyles = createThemedStyles(({ color }) => ({ text: { color: color.textPrimary } }));
+const getPlainTextStyles = createThemedStyles(({ color }) => ({
+  text: { color: color.textPrimary },
+}));
 
 const ignorePress = () => {};
 
@@ -121,7 +123,12 @@ function IconButtonView({
       ]}
     >
       {gradientParams ? (
-        <LinearGradient start={TOP} end={BOTTOM} {...gradientParams} style={[sheet.holder, baseStyles.gradient]}>
+        <LinearGradient
+          start={TOP}
+          end={BOTTOM}
+          {...gradientParams}
+          style={[sheet.holder, baseStyles.gradient]}
+        >
           {content}
         </LinearGradient>
       ) : (

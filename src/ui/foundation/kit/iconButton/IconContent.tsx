@@ -38,7 +38,11 @@ function IconContentView({
   if (icon.iconImage) {
     const side = iconSize || PICTURE_SIZE;
     return (
-      <Image source={icon.iconImage} resizeMode="contain" style={icon.iconStyle ?? { width: side, height: side }} />
+      <Image
+        source={icon.iconImage}
+        resizeMode="contain"
+        style={icon.iconStyle ?? { width: side, height: side }}
+      />
     );
   }
   if (!icon.iconName || !isSelected) {

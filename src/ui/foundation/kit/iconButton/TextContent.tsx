@@ -1,7 +1,10 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { overridable } from '../../runtime/overridable';
 import { Text } from '../../zindars/Text';
 import { View } from '../../zindars/View';
+
+// A long title is cut at the button's edge, not on both sides.
+const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });
 
 interface TextContentProps {
   title?: string;
@@ -29,12 +32,15 @@ function TextContentView({
   isFocused = false,
 }: TextContentProps) {
   return (
-    <View style={titleContainerStyle}>
+    <View style={[styles.shrinking, titleContainerStyle]}>
       <Text style={[titleStyle, isFocused && titleFocusedStyle]} numberOfLines={titleNumberOfLines}>
         {title}
       </Text>
       {subtitle && typeof subtitle === 'string' ? (
-        <Text style={[subtitleStyle, isFocused && subtitleFocusedStyle]} numberOfLines={subtitleNumberOfLines}>
+        <Text
+          style={[subtitleStyle, isFocused && subtitleFocusedStyle]}
+          numberOfLines={subtitleNumberOfLines}
+        >
           {subtitle}
         </Text>
       ) : null}

@@ -1,5 +1,11 @@
 import type { Ref } from 'react';
-import type { ImageStyle, StyleProp, TextStyle, TouchableOpacityInstance, ViewStyle } from 'react-native';
+import type {
+  ImageStyle,
+  StyleProp,
+  TextStyle,
+  TouchableOpacityInstance,
+  ViewStyle,
+} from 'react-native';
 import type { StyleFunction } from '../../theme/createThemedStyles';
 
 /** An icon of the theme or one made up by the caller. */

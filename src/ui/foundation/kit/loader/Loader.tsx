@@ -34,7 +34,12 @@ export const getLoaderStyles = createThemedStyles<LoaderSheet>(({ color }) => ({
   webIndicatorContainer: { backgroundColor: color.background1, height: '100%' },
 }));
 
-function LoaderView({ styles = getLoaderStyles, additionalStyles, size = 'large', color = '#FFFFFF' }: LoaderProps) {
+function LoaderView({
+  styles = getLoaderStyles,
+  additionalStyles,
+  size = 'large',
+  color = '#FFFFFF',
+}: LoaderProps) {
   const sheet = styles(useTheme().theme);
   const holder = isPlatformWeb ? sheet.webIndicatorContainer : [baseStyles.cover, sheet.container];
   return (

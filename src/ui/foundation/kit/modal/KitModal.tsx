@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Modal as ZindarsModal } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle, Modal as ZindarsModal } from 'react-native';
 import { overridable } from '../../runtime/overridable';
 import { createThemedStyles } from '../../theme/createThemedStyles';
 import { getFont } from '../../theme/getFont';
@@ -21,6 +20,9 @@ export const MODAL_TEST_IDS = {
 } as const;
 
 const ICON_SIZE = 28;
+/** The title row keeps clear of the status bar and is as high as its close button. */
+const STATUS_BAR_SPACE = 50;
+const BUTTON_HEIGHT = 42;
 
 export interface ModalSheet {
   modal?: ViewStyle;
@@ -49,15 +51,31 @@ export const getModalStyles = createThemedStyles<ModalSheet>(({ color }, theme) 
   fixedBackground: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
   modalBackground: { ...StyleSheet.absoluteFill, backgroundColor: color.darkerBlur1.color },
   border: { flex: 1 },
-  titleContainer: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  titleContainer: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: STATUS_BAR_SPACE + BUTTON_HEIGHT,
+    paddingTop: STATUS_BAR_SPACE,
+    paddingHorizontal: 15 + BUTTON_HEIGHT,
+  },
   title: { ...getFont(theme, 'h2'), color: color.textPrimary, textAlign: 'center' },
-  backButton: { position: 'absolute', left: 18, zIndex: 20 },
+  backButton: {
+    position: 'absolute',
+    left: 18,
+    top: STATUS_BAR_SPACE,
+    zIndex: 20,
+    minWidth: BUTTON_HEIGHT,
+    height: BUTTON_HEIGHT,
+    justifyContent: 'center',
+  },
   closeBtn: {
     backgroundColor: 'transparent',
     color: color.textPrimary,
     position: 'absolute',
     right: 15,
-    top: 50,
+    top: STATUS_BAR_SPACE,
     zIndex: 21,
   },
 }));
@@ -83,13 +101,24 @@ function KitModalView({
   const renderContent = () => (
     <View style={sheet.modal}>
       <View style={sheet.fixedBackground}>
-        <View style={[sheet.modalBackground, lightBackground && { backgroundColor: color.background1 }]} />
+        <View
+          style={[sheet.modalBackground, lightBackground && { backgroundColor: color.background1 }]}
+        />
       </View>
       <View style={sheet.border}>
         <View style={sheet.titleContainer}>
           {isBackButtonVisible && onBackPress ? (
-            <Interactable style={sheet.backButton} onPress={onBackPress} accessibilityLabel={kitText('common.back', 'Back')}>
-              <ZindarsIcon font="fontAwesome" name="angle-left" size={ICON_SIZE} color={color.textPrimary} />
+            <Interactable
+              style={sheet.backButton}
+              onPress={onBackPress}
+              accessibilityLabel={kitText('common.back', 'Back')}
+            >
+              <ZindarsIcon
+                font="fontAwesome"
+                name="angle-left"
+                size={ICON_SIZE}
+                color={color.textPrimary}
+              />
             </Interactable>
           ) : null}
           <Text style={sheet.title} numberOfLines={1} accessibilityRole="header">

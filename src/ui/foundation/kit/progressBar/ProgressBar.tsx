@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { StyleMap } from '../../theme/kitTheme';
 import { schemaFromDefaultStyles } from '../../theme/schema';
+import { createThemeCache } from '../../theme/themeCache';
 import { type ThemedProps, withTheme } from '../../theme/withTheme';
 import { View } from '../../zindars/View';
 
@@ -8,6 +9,24 @@ const DEFAULT_SHEET: StyleMap = { track: {}, progress: {} };
 const DEFAULT_TRACK: ViewStyle = { height: 10, width: 200 };
 const NO_STYLE: ViewStyle = {};
 const WHOLE_PERCENT = 100;
+
+/** Bars of a rail differ in a few colours and in whole steps of progress at most. */
+const STYLE_CACHE_LIMIT = 200;
+const cachedStyle = createThemeCache<ViewStyle>(STYLE_CACHE_LIMIT);
+
+const trackColors = (backgroundColor: string) =>
+  cachedStyle(undefined, backgroundColor, () => ({
+    backgroundColor,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-start',
+  }));
+
+const fillStyle = (percent: number, backgroundColor: string) =>
+  cachedStyle(undefined, `${percent} ${backgroundColor}`, () => ({
+    width: `${percent}%`,
+    height: '100%',
+    backgroundColor,
+  }));
 
 export interface ProgressBarProps extends ThemedProps {
   /** Filled part, 0 to 1. */
@@ -44,18 +63,14 @@ export function ProgressBar({
       aria-valuemin={0}
       aria-valuemax={WHOLE_PERCENT}
       aria-valuenow={Math.round(percent)}
-      style={[
-        styles.track as StyleProp<ViewStyle>,
-        trackStyle,
-        { backgroundColor: trackColor, alignItems: 'flex-start', justifyContent: 'flex-start' },
-      ]}
+      style={[styles.track as StyleProp<ViewStyle>, trackStyle, trackColors(trackColor)]}
     >
       <View
         testID={`${testID}-progress-${percent}`}
         style={[
           styles.progress as StyleProp<ViewStyle>,
           additionalProgressStyles,
-          { width: `${percent}%`, height: '100%', backgroundColor: color },
+          fillStyle(percent, color),
         ]}
       />
     </View>
@@ -64,4 +79,6 @@ export function ProgressBar({
 
 ProgressBar.styles = schemaFromDefaultStyles(DEFAULT_SHEET);
 
-export const KitProgressBar = Object.assign(withTheme(ProgressBar, 'ProgressBar'), { styles: ProgressBar.styles });
+export const KitProgressBar = Object.assign(withTheme(ProgressBar, 'ProgressBar'), {
+  styles: ProgressBar.styles,
+});

@@ -1,1 +1,5 @@
-export { KitProgressBar as default, ProgressBar, ProgressBar as NativeProgressBar } from './ProgressBar';
+export {
+  KitProgressBar as default,
+  ProgressBar,
+  ProgressBar as NativeProgressBar,
+} from './ProgressBar';

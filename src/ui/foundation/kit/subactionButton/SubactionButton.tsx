@@ -28,7 +28,9 @@ export const getSubactionButtonStyles = createThemedStyles<ButtonSheet>(({ color
 }));
 
 function SubactionButtonView(props: IconButtonProps) {
-  return <IconButtonMain styles={getSubactionButtonStyles} activeOpacity={PRESSED_OPACITY} {...props} />;
+  return (
+    <IconButtonMain styles={getSubactionButtonStyles} activeOpacity={PRESSED_OPACITY} {...props} />
+  );
 }
 
 export const SubactionButton = overridable(SubactionButtonView, 'SubactionButton');

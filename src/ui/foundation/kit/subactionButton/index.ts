@@ -1,2 +1,6 @@
 export { useIdentityViewModel as useViewModel } from '../identityViewModel';
-export { getSubactionButtonStyles, SubactionButton as default, SubactionButton as View } from './SubactionButton';
+export {
+  getSubactionButtonStyles,
+  SubactionButton as default,
+  SubactionButton as View,
+} from './SubactionButton';

@@ -9,17 +9,22 @@ function withoutBackground({ backgroundColor: _taken, ...style }: ViewStyle = {}
   return style;
 }
 
-export const getTertiaryButtonWithoutBgStyles = createThemedStyles<ButtonSheet>((_reading, theme) => {
-  const sheet = getTertiaryButtonStyles(theme);
-  return {
-    ...sheet,
-    holder: withoutBackground(sheet.holder),
-    holderFocused: withoutBackground(sheet.holderFocused),
-  };
-});
+export const getTertiaryButtonWithoutBgStyles = createThemedStyles<ButtonSheet>(
+  (_reading, theme) => {
+    const sheet = getTertiaryButtonStyles(theme);
+    return {
+      ...sheet,
+      holder: withoutBackground(sheet.holder),
+      holderFocused: withoutBackground(sheet.holderFocused),
+    };
+  },
+);
 
 function TertiaryButtonWithoutBgView(props: IconButtonProps) {
   return <IconButtonMain styles={getTertiaryButtonWithoutBgStyles} {...props} />;
 }
 
-export const TertiaryButtonWithoutBg = overridable(TertiaryButtonWithoutBgView, 'TertiaryButtonWithoutBg');
+export const TertiaryButtonWithoutBg = overridable(
+  TertiaryButtonWithoutBgView,
+  'TertiaryButtonWithoutBg',
+);

@@ -1,1 +1,4 @@
-export { getTertiaryButtonWithoutBgStyles, TertiaryButtonWithoutBg as default } from './TertiaryButtonWithoutBg';
+export {
+  getTertiaryButtonWithoutBgStyles,
+  TertiaryButtonWithoutBg as default,
+} from './TertiaryButtonWithoutBg';

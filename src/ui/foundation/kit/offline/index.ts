@@ -1,0 +1,2 @@
+export { NetInfoContext, NetInfoProvider, useIsOnline } from './NetInfoProvider';
+export { OfflineModal } from './OfflineModal';

@@ -149,6 +149,7 @@ function KitModalView({
         onRequestClose={onRequestClose}
         statusBarTranslucent
         hardwareAccelerated
+        aria-label={modalTitle}
         supportedOrientations={['portrait', 'landscape']}
         {...rest}
       >

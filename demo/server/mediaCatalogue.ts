@@ -24,6 +24,13 @@ export function describeMedia(catalogue: Catalogue, path: string): MediaCatalogu
       const known = { id, title, durationSeconds: film.duration, thumbnailsEnabled: film.thumbnails }
       return genre ? { ...known, genre } : known
     },
+    series(id) {
+      const serie = catalogue.serie(id)
+      if (!serie) return undefined
+      const genre = serie.categories[0]?.genres[0]?.name.en
+      const title = serie.title.en ?? serie.originalTitle ?? ''
+      return genre ? { title, genre } : { title }
+    },
     recording() {
       const scheduleId = readMarkedSchedule(path)
       return scheduleId === undefined ? undefined : { scheduleId }

@@ -23,6 +23,10 @@ type Id = number | string
 
 const loadedAt = Date.now()
 
+interface CustomEpgParams extends Pick<EpgParams, 'limit' | 'list' | 'offset'> {
+  filter: Record<string, string | number>
+}
+
 const DEFAULT_EPG_PARAMS: EpgParams = { list: 'all', offset: 0, limit: 10, from: loadedAt }
 
 /** Channel lists, the user's channel order and the guide. */
@@ -95,7 +99,7 @@ export class ChannelsFetch extends MiddlewareFetcher {
   async fetchEpgWithCustomFilter({
     filter,
     ...params
-  }: Query & { filter: Record<string, string | number> }): Promise<ProgramModel[]> {
+  }: CustomEpgParams): Promise<ProgramModel[]> {
     const { locale, userConfig } = this.session
     const { items } = await this.getEpg({ ...params, filter: makeElasticFilter(filter) })
     return items.flatMap(({ channel, programs }) =>

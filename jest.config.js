@@ -1,0 +1,30 @@
+const aliases = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/platformAssets/$1',
+};
+const shared = {
+  rootDir: __dirname,
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
+  moduleNameMapper: aliases,
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
+};
+
+// Two worlds: what runs on phones, and files named `.web.test` for what only the browser build has.
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'app',
+      setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/src/platform/services/jestSetup.ts'],
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/scripts/**/*.test.ts'],
+      testPathIgnorePatterns: ['\\.web\\.test\\.'],
+    },
+    {
+      ...shared,
+      displayName: 'web',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.web.test.ts?(x)'],
+    },
+  ],
+};

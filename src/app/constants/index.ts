@@ -1,0 +1,1 @@
+export { APP_CONSTANTS } from './appConstants';

@@ -1,70 +1,70 @@
-import '@/platform/services/testing'
-import type { ScheduleRecord } from '@/data/connector/types/records'
-import { toProgramModels } from '@/data/connector/fetchers/programModels'
-import { extendEpgItems } from '@/models/rules/epgHelpers/decoration'
-import { replaceEpgNames } from '@/models/rules/epgHelpers/rows'
-import { makeProgram } from '@/models/testing/records'
+import '@/platform/services/testing';
+import { toProgramModels } from '@/data/connector/fetchers/programModels';
+import type { ScheduleRecord } from '@/data/connector/types/records';
+import { extendEpgItems } from '@/models/rules/epgHelpers/decoration';
+import { replaceEpgNames } from '@/models/rules/epgHelpers/rows';
+import { makeProgram } from '@/models/testing/records';
 
-const RUNS = 30
-const HOUR = 3_600_000
-const CHANNELS = 100
-const PROGRAMS_PER_DAY = 35
-const CONFIG = { archiveSchedulesValidInMillis: 7 * 24 * HOUR }
+const RUNS = 30;
+const HOUR = 3_600_000;
+const CHANNELS = 100;
+const PROGRAMS_PER_DAY = 35;
+const CONFIG = { archiveSchedulesValidInMillis: 7 * 24 * HOUR };
 
 const channels = Array.from({ length: CHANNELS }, (_, index) => ({
   channelId: index + 1,
   name: `Channel ${index + 1}`,
   hasArchive: true,
-}))
+}));
 
-const today = Date.now() - 12 * HOUR
+const today = Date.now() - 12 * HOUR;
 
 function makeDay(channelId: number): ScheduleRecord[] {
-  const length = (24 * HOUR) / PROGRAMS_PER_DAY
+  const length = (24 * HOUR) / PROGRAMS_PER_DAY;
   return Array.from({ length: PROGRAMS_PER_DAY }, (_, index) => {
-    const id = channelId * 1000 + index
+    const id = channelId * 1000 + index;
     return {
       scheduleId: id,
       startTimeUTC: new Date(today + index * length).toISOString(),
       endTimeUTC: new Date(today + (index + 1) * length).toISOString(),
       channel: { id: channelId, name: `Channel ${channelId}` },
       program: makeProgram({ programId: id }),
-    }
-  })
+    };
+  });
 }
 
 /** The first run finds cold code, as on a device that just started; the median is the usual one. */
 function measure(name: string, limit: number, run: () => unknown): void {
   const times = Array.from({ length: RUNS }, () => {
-    const start = performance.now()
-    run()
-    return performance.now() - start
-  })
-  const first = times[0] ?? 0
-  const median = [...times].sort((a, b) => a - b)[RUNS / 2] ?? 0
+    const start = performance.now();
+    run();
+    return performance.now() - start;
+  });
+  const first = times[0] ?? 0;
+  const median = [...times].sort((a, b) => a - b)[RUNS / 2] ?? 0;
   process.stdout.write(
     `${name}: first ${first.toFixed(1)} ms, median ${median.toFixed(1)} ms (limit ${limit} ms)\n`,
-  )
+  );
 }
 
 test('guide models', () => {
-  const day = channels.map((channel) => ({ channel, programs: makeDay(channel.channelId) }))
+  const day = channels.map((channel) => ({ channel, programs: makeDay(channel.channelId) }));
   const build = (count: number) =>
     day.slice(0, count).map(({ channel, programs }) => ({
       channel,
       programs: toProgramModels(programs, 'sk', channel),
-    }))
-  measure('Models of 100 channels for a day (3500 programmes)', 50, () => build(CHANNELS))
+    }));
+  measure('Models of 100 channels for a day (3500 programmes)', 50, () => build(CHANNELS));
 
-  const page = build(20).map((row) => ({ ...row, programs: row.programs.slice(0, 30) }))
-  measure('Renaming a guide page (600 programmes)', 10, () => replaceEpgNames(page))
+  const page = build(20).map((row) => ({ ...row, programs: row.programs.slice(0, 30) }));
+  measure('Renaming a guide page (600 programmes)', 10, () => replaceEpgNames(page));
 
   const categories = Array.from({ length: 20 }, (_, id) => ({
     id,
     name: `Category ${id}`,
     adult: id === 19,
     channels: channels.slice(id * 5, id * 5 + 5),
-  }))
+  }));
   const lockConfig = {
     enabled: true,
     rating: '12',
@@ -72,12 +72,12 @@ test('guide models', () => {
     hideAdultChannels: true,
     lockAdultContent: true,
     unlocked: false,
-  }
+  };
   measure('Decorating it with 1000 recordings and 20 categories', 10, () => {
     // A new list each time, so that its index is part of the figure.
     const recordingIds = Array.from({ length: 1000 }, (_, index) =>
       index % 10 ? 1000 + index : [1000 + index, 2000 + index],
-    )
-    return extendEpgItems(page, recordingIds, {}, lockConfig, CONFIG, categories)
-  })
-})
+    );
+    return extendEpgItems(page, recordingIds, {}, lockConfig, CONFIG, categories);
+  });
+});

@@ -5,4 +5,4 @@ export const ICONS = Object.freeze({
   lock: require('@assets/runtime/icons/lock.png'),
   player_record_on: require('@assets/runtime/icons/player_record_on.png'),
   record_series: require('@assets/runtime/icons/record_series.png'),
-}) satisfies Readonly<Record<string, number>>
+}) satisfies Readonly<Record<string, number>>;

@@ -1,11 +1,11 @@
-import type { PageRow } from '@/data/connector/types/cms'
+import type { PageRow } from '@/data/connector/types/cms';
 
 export class Page {
-  readonly items: PageRow[]
-  readonly id: string
+  readonly items: PageRow[];
+  readonly id: string;
 
   constructor(rows: PageRow[], id = '') {
-    this.items = rows
-    this.id = id
+    this.items = rows;
+    this.id = id;
   }
 }

@@ -1,5 +1,5 @@
 /** A row with this label shows the user's recordings, whatever its address. */
-export const RECORDINGS_LABEL = 'RECORDINGS.MY_RECORDINGS'
+export const RECORDINGS_LABEL = 'RECORDINGS.MY_RECORDINGS';
 
 export type PlaylistType =
   | 'canalplus'
@@ -15,7 +15,7 @@ export type PlaylistType =
   | 'tv-yesterday-prime'
   | 'up-next'
   | 'vod'
-  | 'voyo'
+  | 'voyo';
 
 // The first entry whose texts all stand in the address decides, so narrower ones come first.
 const ADDRESS_TEXTS: readonly (readonly [PlaylistType, ...string[]])[] = [
@@ -34,12 +34,12 @@ const ADDRESS_TEXTS: readonly (readonly [PlaylistType, ...string[]])[] = [
   ['recording', '/recordings'],
   ['voyo', 'vod/voyo'],
   ['canalplus', 'vod/canalplus'],
-]
+];
 
 /** What a row's address fills it with. */
 export function getPlaylistType(url: string, label?: string): PlaylistType {
-  if (label === RECORDINGS_LABEL) return 'recording'
-  const match = ADDRESS_TEXTS.find(([, ...texts]) => texts.every((text) => url.includes(text)))
-  if (!match) throw new Error('fetchPlaylist error: unknown playlist type (url)')
-  return match[0]
+  if (label === RECORDINGS_LABEL) return 'recording';
+  const match = ADDRESS_TEXTS.find(([, ...texts]) => texts.every((text) => url.includes(text)));
+  if (!match) throw new Error('fetchPlaylist error: unknown playlist type (url)');
+  return match[0];
 }

@@ -11,30 +11,30 @@ export const ACTION = Object.freeze({
   ON_VIDEOSTORE_FILTER_TOGGLER_PRESS: 'onVideostoreFilterTogglerPress',
   ON_DETAILS_SEASON_SELECTOR_PRESS: 'ON_DETAILS_SEASON_TOGGLER_PRESS',
   ON_DETAILS_SEASON_SELECTED: 'ON_DETAILS_SEASON_SELECTED',
-} as const)
+} as const);
 
-export type ActionName = (typeof ACTION)[keyof typeof ACTION]
+export type ActionName = (typeof ACTION)[keyof typeof ACTION];
 
 export interface VideoProgress {
-  isPaused: boolean
+  isPaused: boolean;
   /** `playableDuration`: end of the first buffered range, 0 when there is none. */
-  progressData: { currentTime: number; playableDuration: number }
-  duration: number
+  progressData: { currentTime: number; playableDuration: number };
+  duration: number;
 }
 
 export interface EpgDateSelect {
-  date?: Date | number
+  date?: Date | number;
   /** Missing counts as true: the date picker opens or closes. */
-  toggle?: boolean
+  toggle?: boolean;
 }
 
 /** What travels with an event; events not named here carry any record. */
 export interface EventPayloads {
-  OnVideoProgress: VideoProgress
-  onEpgDateSelect: EpgDateSelect
-  onEpgFilterTogglerPress: Record<string, never>
+  OnVideoProgress: VideoProgress;
+  onEpgDateSelect: EpgDateSelect;
+  onEpgFilterTogglerPress: Record<string, never>;
 }
 
 export type PayloadOf<Name extends ActionName> = Name extends keyof EventPayloads
   ? EventPayloads[Name]
-  : Record<string, unknown>
+  : Record<string, unknown>;

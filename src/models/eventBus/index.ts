@@ -1,2 +1,2 @@
-export * from './action'
-export * from './eventBus'
+export * from './action';
+export * from './eventBus';

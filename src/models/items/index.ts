@@ -1,24 +1,24 @@
-import type { ContinueWatchingModel } from './continueWatchingModel'
-import type { ProgramModel } from './programModel'
-import type { ProgramSeriesModel } from './programSeriesModel'
-import type { RecordingModel } from './recordingModel'
-import type { RecordingSeriesModel } from './recordingSeriesModel'
-import type { EpisodeModel, SeasonModel, SeriesModel } from './seriesModel'
-import type { VODModel } from './vodModel'
+import type { ContinueWatchingModel } from './continueWatchingModel';
+import type { ProgramModel } from './programModel';
+import type { ProgramSeriesModel } from './programSeriesModel';
+import type { RecordingModel } from './recordingModel';
+import type { RecordingSeriesModel } from './recordingSeriesModel';
+import type { EpisodeModel, SeasonModel, SeriesModel } from './seriesModel';
+import type { VODModel } from './vodModel';
 
-export * from './continueWatchingModel'
-export * from './groupRecordingsByPlatform'
-export * from './kinds'
-export * from './programDetail'
-export { ProgramMetaData } from './programMetaData'
-export * from './programModel'
-export * from './programSeriesModel'
-export * from './recordingModel'
-export * from './recordingSeriesModel'
-export * from './seriesMetaData'
-export * from './seriesModel'
-export * from './types'
-export * from './vodModel'
+export * from './continueWatchingModel';
+export * from './groupRecordingsByPlatform';
+export * from './kinds';
+export * from './programDetail';
+export { ProgramMetaData } from './programMetaData';
+export * from './programModel';
+export * from './programSeriesModel';
+export * from './recordingModel';
+export * from './recordingSeriesModel';
+export * from './seriesMetaData';
+export * from './seriesModel';
+export * from './types';
+export * from './vodModel';
 
 /** Any item that a screen can get; `modelType` tells which one. */
 export type ItemModel =
@@ -30,4 +30,4 @@ export type ItemModel =
   | RecordingSeriesModel
   | SeasonModel
   | SeriesModel
-  | VODModel
+  | VODModel;

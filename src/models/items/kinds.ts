@@ -10,9 +10,9 @@ export const modelType = Object.freeze({
   recordingSeries: 'recordingSeries',
   promo: 'promo',
   continueWatching: 'continueWatching',
-} as const)
+} as const);
 
-export type ModelType = (typeof modelType)[keyof typeof modelType]
+export type ModelType = (typeof modelType)[keyof typeof modelType];
 
 /**
  * The kinds that screens switch on. `CONTINUE_WATCHING` is not the kind of the continue-watching
@@ -28,13 +28,13 @@ export const ITEM_TYPES = Object.freeze({
   RECORDING: 'recording',
   RECORDING_SERIES: 'recordingSeries',
   CONTINUE_WATCHING: 'continue-watching',
-} as const)
+} as const);
 
-export type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES]
+export type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES];
 
-export const imageType = Object.freeze({ POSTER: 'POSTER', PREVIEW: 'PREVIEW' } as const)
+export const imageType = Object.freeze({ POSTER: 'POSTER', PREVIEW: 'PREVIEW' } as const);
 
-export const deviceType = Object.freeze({ MOBILE: 'MOBILE', TV: 'TV' } as const)
+export const deviceType = Object.freeze({ MOBILE: 'MOBILE', TV: 'TV' } as const);
 
 /** Only "LOW" and "HIGH" have picture sizes. */
 export const imageResolution = Object.freeze({
@@ -43,9 +43,9 @@ export const imageResolution = Object.freeze({
   LOWEST_POSSIBLE: 'LOWEST_POSSIBLE',
   HIGHEST_POSSIBLE: 'HIGHEST_POSSIBLE',
   HD: 'HD',
-} as const)
+} as const);
 
-export const personType = Object.freeze({ actor: 'actor', director: 'director' } as const)
+export const personType = Object.freeze({ actor: 'actor', director: 'director' } as const);
 
 /** Go: recordings for the apps; Iptv: recordings of the set-top box. */
-export const RecordPlatformEnum = Object.freeze({ Go: 'go', Iptv: 'iptv' } as const)
+export const RecordPlatformEnum = Object.freeze({ Go: 'go', Iptv: 'iptv' } as const);

@@ -4,16 +4,16 @@ import type {
   RecordingEnabledUntil,
   ScheduleChannel,
   ScheduleRecord,
-} from '@/data/connector/types/records'
+} from '@/data/connector/types/records';
 
-const NOT_RECORDABLE: RecordingEnabledUntil = Object.freeze({ go: null, iptv: null })
+const NOT_RECORDABLE: RecordingEnabledUntil = Object.freeze({ go: null, iptv: null });
 
 export const extractChannelLogoUrl = (
   scheduleChannel?: Pick<ScheduleChannel, 'logoUrl'>,
   fallbackChannel?: Pick<ChannelRecord, 'logoUrl'>,
-): string => scheduleChannel?.logoUrl || fallbackChannel?.logoUrl || ''
+): string => scheduleChannel?.logoUrl || fallbackChannel?.logoUrl || '';
 
-const getFullName = (person: { fullName: string }): string => person.fullName
+const getFullName = (person: { fullName: string }): string => person.fullName;
 
 /**
  * The flat form of a schedule record. It fails when the record lacks its programme, the programme's
@@ -33,8 +33,8 @@ export function v2ScheduleToV1ProgramDetail(
   _unused2?: unknown,
   thumbnailsEnabled?: boolean,
 ): ProgramDetail {
-  const { program, channel, scheduleFlag } = schedule
-  const { programValue, programRole } = program
+  const { program, channel, scheduleFlag } = schedule;
+  const { programValue, programRole } = program;
   const detail: ProgramDetail = {
     id: schedule.scheduleId,
     programId: program.programId,
@@ -64,9 +64,9 @@ export function v2ScheduleToV1ProgramDetail(
     hasArchive,
     seekingForbidden,
     thumbnailsEnabled,
-  }
+  };
   // Present but empty means "archive closed", so the keys stay out while nothing is known.
-  if (archiveFrom !== undefined) detail.archiveFrom = archiveFrom
-  if (archiveTo !== undefined) detail.archiveTo = archiveTo
-  return detail
+  if (archiveFrom !== undefined) detail.archiveFrom = archiveFrom;
+  if (archiveTo !== undefined) detail.archiveTo = archiveTo;
+  return detail;
 }

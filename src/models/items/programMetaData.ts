@@ -1,4 +1,4 @@
-import { modelType } from './kinds'
+import { modelType } from './kinds';
 import {
   getAirDateText,
   getAirTimeText,
@@ -6,87 +6,87 @@ import {
   getSetFlags,
   toPeople,
   toText,
-} from './recordParts'
-import type { ContentMetaData, ProgramDetail } from './types'
+} from './recordParts';
+import type { ContentMetaData, ProgramDetail } from './types';
 
 // The guide makes thousands of these at once, and calling a base class's constructor is the dearest
 // part of making one. So programmes, unlike the other kinds, extend nothing.
 
-const MINUTE = 60_000
+const MINUTE = 60_000;
 /** Channels of this type play titles of the catalogue. */
-export const ON_DEMAND_CHANNEL = 'VOD'
+export const ON_DEMAND_CHANNEL = 'VOD';
 
 export class ProgramMetaData implements ContentMetaData {
-  readonly modelType = modelType.tv
-  readonly detail: ProgramDetail
+  readonly modelType = modelType.tv;
+  readonly detail: ProgramDetail;
 
   constructor(detail: ProgramDetail) {
-    this.detail = detail
+    this.detail = detail;
   }
 
   getClassName(): string {
-    return this.detail.channelType === ON_DEMAND_CHANNEL ? modelType.vod : modelType.tv
+    return this.detail.channelType === ON_DEMAND_CHANNEL ? modelType.vod : modelType.tv;
   }
   getMinutesDuration(): number {
-    return Math.floor((this.detail.end - this.detail.start) / MINUTE) || 0
+    return Math.floor((this.detail.end - this.detail.start) / MINUTE) || 0;
   }
   getParentalRatingString(): string | undefined {
-    return getRatingText(this.detail.parentalRatingStr || this.detail.parentalRating)
+    return getRatingText(this.detail.parentalRatingStr || this.detail.parentalRating);
   }
   getIconsStrings(): string[] {
-    return getSetFlags(this.detail.scheduleFlag)
+    return getSetFlags(this.detail.scheduleFlag);
   }
   getAirDateString(): string | undefined {
-    return getAirDateText(this.detail.start)
+    return getAirDateText(this.detail.start);
   }
   getAirTimeString(): string | undefined {
-    return getAirTimeText(this.detail.start, this.detail.end)
+    return getAirTimeText(this.detail.start, this.detail.end);
   }
   getGenreString(): string | undefined {
-    return this.detail.category
+    return this.detail.category;
   }
   getReleaseYearString(): string | undefined {
-    return toText(this.detail.creationYear)
+    return toText(this.detail.creationYear);
   }
   getOriginalTitle(): string | undefined {
-    return this.detail.originalTitle
+    return this.detail.originalTitle;
   }
   getPeople() {
-    return toPeople(this.detail.directors, this.detail.actors)
+    return toPeople(this.detail.directors, this.detail.actors);
   }
   getChannelName(): string | undefined {
-    return this.detail.channelname
+    return this.detail.channelname;
   }
   getChannelLogoUrl(): string | undefined {
-    return this.detail.channelLogoUrl
+    return this.detail.channelLogoUrl;
   }
   /** Rounded up: the player takes any number but 0 as "still running". */
   getRemainingTime(now: number = Date.now()): number | undefined {
-    const { start, end } = this.detail
-    return now > start && now < end ? Math.ceil((end - now) / MINUTE) : undefined
+    const { start, end } = this.detail;
+    return now > start && now < end ? Math.ceil((end - now) / MINUTE) : undefined;
   }
   getHighlightString(): string {
-    return ''
+    return '';
   }
   getFiveStarRating(): undefined {
-    return undefined
+    return undefined;
   }
   getNumberOfEpisodesString(): undefined {
-    return undefined
+    return undefined;
   }
   getCountryString(): undefined {
-    return undefined
+    return undefined;
   }
   getQuality(): undefined {
-    return undefined
+    return undefined;
   }
   getAvailableAudio(): string[] {
-    return []
+    return [];
   }
   getAvailableSubtitles(): string[] {
-    return []
+    return [];
   }
   getSeasonAndEpisodeString(): undefined {
-    return undefined
+    return undefined;
   }
 }

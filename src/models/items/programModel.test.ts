@@ -1,14 +1,21 @@
-import type { RecordingEnabledUntil, ScheduleRecord } from '@/data/connector/types/records'
-import { END, makeDetail, makeProgram, makeRecording, makeSchedule, START } from '../testing/records'
-import { v2ScheduleToV1ProgramDetail } from './programDetail'
-import { ProgramModel } from './programModel'
-import { ProgramSeriesModel } from './programSeriesModel'
+import type { RecordingEnabledUntil, ScheduleRecord } from '@/data/connector/types/records';
+import {
+  END,
+  makeDetail,
+  makeProgram,
+  makeRecording,
+  makeSchedule,
+  START,
+} from '../testing/records';
+import { v2ScheduleToV1ProgramDetail } from './programDetail';
+import { ProgramModel } from './programModel';
+import { ProgramSeriesModel } from './programSeriesModel';
 
-const HOUR = 3_600_000
-const CONFIG = { archiveSchedulesValidInMillis: 24 * HOUR }
+const HOUR = 3_600_000;
+const CONFIG = { archiveSchedulesValidInMillis: 24 * HOUR };
 
 describe('schedule status', () => {
-  const open = { archiveFrom: START, archiveTo: END + 48 * HOUR }
+  const open = { archiveFrom: START, archiveTo: END + 48 * HOUR };
   it.each([
     ['before the start', START - 1, {}, CONFIG, 'future'],
     ['at the start', START, {}, CONFIG, 'live'],
@@ -21,24 +28,28 @@ describe('schedule status', () => {
     ['its own window closed', END + 1, { archiveFrom: null, archiveTo: END }, CONFIG, 'expired'],
     ['half a window', END + 1, { archiveTo: END }, CONFIG, 'archive'],
   ])('%s', (_name, now, window, config, status) => {
-    expect(new ProgramModel(makeDetail(window), 'sk', config).getScheduleStatus(now)).toBe(status)
-  })
+    expect(new ProgramModel(makeDetail(window), 'sk', config).getScheduleStatus(now)).toBe(status);
+  });
 
   it('can leave the window aside', () => {
-    const program = new ProgramModel(makeDetail({ archiveFrom: null, archiveTo: null }), 'sk', CONFIG)
-    expect(program.getScheduleStatus(END + 1, false)).toBe('archive')
-  })
+    const program = new ProgramModel(
+      makeDetail({ archiveFrom: null, archiveTo: null }),
+      'sk',
+      CONFIG,
+    );
+    expect(program.getScheduleStatus(END + 1, false)).toBe('archive');
+  });
 
   it('of a guide programme follows the configuration, since its conversion names no window', () => {
-    const detail = v2ScheduleToV1ProgramDetail(makeSchedule())
-    const program = new ProgramModel(detail, 'sk', CONFIG)
-    expect(program.getScheduleStatus(END + 1)).toBe('archive')
-  })
-})
+    const detail = v2ScheduleToV1ProgramDetail(makeSchedule());
+    const program = new ProgramModel(detail, 'sk', CONFIG);
+    expect(program.getScheduleStatus(END + 1)).toBe('archive');
+  });
+});
 
 describe('conversion of a schedule record', () => {
   it('fills the flat record', () => {
-    const until = { go: END, iptv: null }
+    const until = { go: END, iptv: null };
     const detail = v2ScheduleToV1ProgramDetail(
       makeSchedule(),
       { hasArchive: true, logoUrl: 'https://i.test/row.png' },
@@ -52,7 +63,7 @@ describe('conversion of a schedule record', () => {
       null,
       null,
       true,
-    )
+    );
     expect(detail).toMatchObject({
       id: 700,
       start: START,
@@ -69,14 +80,14 @@ describe('conversion of a schedule record', () => {
       actors: ['Ana Doe'],
       directors: ['Bo Ray'],
       category: 'Drama',
-    })
-  })
+    });
+  });
 
   it('reads the second choice of names, logos and times', () => {
-    const schedule = makeSchedule({ channel: { id: 7 }, scheduleFlag: undefined })
-    const { startTimeUTC, endTimeUTC, ...rest } = schedule
-    const older = { ...rest, startTime: startTimeUTC, endTime: END } as ScheduleRecord
-    const detail = v2ScheduleToV1ProgramDetail(older, { logoUrl: 'https://i.test/row.png' }, 'Two')
+    const schedule = makeSchedule({ channel: { id: 7 }, scheduleFlag: undefined });
+    const { startTimeUTC, endTimeUTC, ...rest } = schedule;
+    const older = { ...rest, startTime: startTimeUTC, endTime: END } as ScheduleRecord;
+    const detail = v2ScheduleToV1ProgramDetail(older, { logoUrl: 'https://i.test/row.png' }, 'Two');
     expect(detail).toMatchObject({
       start: START,
       end: END,
@@ -85,8 +96,8 @@ describe('conversion of a schedule record', () => {
       channelLogoUrl: 'https://i.test/row.png',
       hasArchive: false,
       recordingEnabledUntil: { go: null, iptv: null },
-    })
-  })
+    });
+  });
 
   it.each([
     ['programme', { program: undefined }],
@@ -94,19 +105,19 @@ describe('conversion of a schedule record', () => {
     ['roles', { program: { ...makeProgram(), programRole: { actors: [] } } }],
     ['channel', { channel: undefined }],
   ])('fails without %s', (_name, broken) => {
-    const schedule = { ...makeSchedule(), ...broken } as unknown as ScheduleRecord
-    expect(() => v2ScheduleToV1ProgramDetail(schedule)).toThrow()
-  })
-})
+    const schedule = { ...makeSchedule(), ...broken } as unknown as ScheduleRecord;
+    expect(() => v2ScheduleToV1ProgramDetail(schedule)).toThrow();
+  });
+});
 
 describe('programme', () => {
   it('chooses pictures by their mark', () => {
-    const program = new ProgramModel(v2ScheduleToV1ProgramDetail(makeSchedule()))
-    expect(program.getImageUrl()).toBe('https://i.test/1.jpg?w=220')
-    expect(program.getImageUrl('POSTER', 'HIGH', 'MOBILE')).toBe('https://i.test/VERT/1.jpg?h=507')
-    const posterOnly = new ProgramModel(makeDetail({ images: ['https://i.test/VERT/1.jpg'] }))
-    expect(posterOnly.getImageUrl()).toBeUndefined()
-  })
+    const program = new ProgramModel(v2ScheduleToV1ProgramDetail(makeSchedule()));
+    expect(program.getImageUrl()).toBe('https://i.test/1.jpg?w=220');
+    expect(program.getImageUrl('POSTER', 'HIGH', 'MOBILE')).toBe('https://i.test/VERT/1.jpg?h=507');
+    const posterOnly = new ProgramModel(makeDetail({ images: ['https://i.test/VERT/1.jpg'] }));
+    expect(posterOnly.getImageUrl()).toBeUndefined();
+  });
 
   it.each([
     ['a date', new Date(START + 45 * 60_000), 50],
@@ -115,8 +126,8 @@ describe('programme', () => {
     ['the longest elapsed time', 31_535_999_999, 100],
     ['the first instant', 31_536_000_000, 0],
   ])('takes %s for its progress', (_name, moment, percent) => {
-    expect(new ProgramModel(makeDetail()).getProgressPercent(moment)).toBe(percent)
-  })
+    expect(new ProgramModel(makeDetail()).getProgressPercent(moment)).toBe(percent);
+  });
 
   it.each<[string, RecordingEnabledUntil | undefined, string | undefined, boolean, boolean]>([
     ['before the last moment', { go: START + 1, iptv: null }, undefined, true, true],
@@ -125,70 +136,80 @@ describe('programme', () => {
     ['on a channel of films', { go: END, iptv: END }, 'VOD', false, false],
     ['without a window', undefined, undefined, false, false],
   ])('can be recorded %s', (_name, recordingEnabledUntil, channelType, onGo, anywhere) => {
-    const program = new ProgramModel(makeDetail({ recordingEnabledUntil, channelType }))
-    expect(program.isRecordableOnPlatform('go', START)).toBe(onGo)
-    expect(program.isRecordable(START)).toBe(anywhere)
-  })
+    const program = new ProgramModel(makeDetail({ recordingEnabledUntil, channelType }));
+    expect(program.isRecordableOnPlatform('go', START)).toBe(onGo);
+    expect(program.isRecordable(START)).toBe(anywhere);
+  });
 
   it('groups its recordings and tells their status by its own times', () => {
-    const records = [makeRecording({ id: 1, platform: 'iptv' }), makeRecording({ id: 2 })]
-    const program = new ProgramModel(makeDetail(), 'sk', undefined, records)
-    expect(program.recordings.map((recording) => recording.ids)).toEqual([{ go: 2, iptv: 1 }])
+    const records = [makeRecording({ id: 1, platform: 'iptv' }), makeRecording({ id: 2 })];
+    const program = new ProgramModel(makeDetail(), 'sk', undefined, records);
+    expect(program.recordings.map((recording) => recording.ids)).toEqual([{ go: 2, iptv: 1 }]);
     expect([START - 1, START, END, END + 1].map((now) => program.getRecordingStatus(now))).toEqual([
       'scheduled',
       'recorded',
       'recorded',
       'archived',
-    ])
-    expect(program.copyWith({ name: 'Copy' }).recordings).toEqual(program.recordings)
-    expect(program.data.name).toBe('Harbour')
-  })
+    ]);
+    expect(program.copyWith({ name: 'Copy' }).recordings).toEqual(program.recordings);
+    expect(program.data.name).toBe('Harbour');
+  });
 
-  it('reads the channel list\'s own fields first', () => {
-    const detail = makeDetail({ parentalRating: 'P7', parentalRatingStr: 'P18', adult: true, ao: false })
-    const program = new ProgramModel(detail)
-    expect(program.isBlocked(15)).toBe(true)
-    expect(program.isAdult()).toBe(true)
-    expect(program.getMetaData().getParentalRatingString()).toBe('18+')
-  })
+  it("reads the channel list's own fields first", () => {
+    const detail = makeDetail({
+      parentalRating: 'P7',
+      parentalRatingStr: 'P18',
+      adult: true,
+      ao: false,
+    });
+    const program = new ProgramModel(detail);
+    expect(program.isBlocked(15)).toBe(true);
+    expect(program.isAdult()).toBe(true);
+    expect(program.getMetaData().getParentalRatingString()).toBe('18+');
+  });
 
   it('counts the minutes that remain only while it runs', () => {
-    const metadata = new ProgramModel(makeDetail()).getMetaData()
-    const times = [START, START + 1, END - 1, END]
-    expect(times.map((now) => metadata.getRemainingTime(now))).toEqual([undefined, 90, 1, undefined])
-  })
+    const metadata = new ProgramModel(makeDetail()).getMetaData();
+    const times = [START, START + 1, END - 1, END];
+    expect(times.map((now) => metadata.getRemainingTime(now))).toEqual([
+      undefined,
+      90,
+      1,
+      undefined,
+    ]);
+  });
 
   it('answers without a record', () => {
-    const program = new ProgramModel()
-    const metadata = program.getMetaData()
-    expect(program.getScheduleStatus()).toBe('live')
-    expect(program.getTitle()).toBe('')
-    expect(program.getImageUrl()).toBeUndefined()
-    expect(program.getProgressPercent()).toBe(0)
-    expect(program.isRecordable()).toBe(false)
-    expect(metadata.getPeople()).toEqual([])
-    expect(metadata.getIconsStrings()).toEqual([])
-    expect(metadata.getMinutesDuration()).toBe(0)
-    expect(metadata.getAirTimeString()).toBeUndefined()
-  })
-})
+    const program = new ProgramModel();
+    const metadata = program.getMetaData();
+    expect(program.getScheduleStatus()).toBe('live');
+    expect(program.getTitle()).toBe('');
+    expect(program.getImageUrl()).toBeUndefined();
+    expect(program.getProgressPercent()).toBe(0);
+    expect(program.isRecordable()).toBe(false);
+    expect(metadata.getPeople()).toEqual([]);
+    expect(metadata.getIconsStrings()).toEqual([]);
+    expect(metadata.getMinutesDuration()).toBe(0);
+    expect(metadata.getAirTimeString()).toBeUndefined();
+  });
+});
 
 test('a group of showings answers for its first one', () => {
   const group = new ProgramSeriesModel([
     makeDetail({ parentalRating: 'P12', scheduleFlag: { live: true, hd: false } }),
     makeDetail({ id: 701 }),
-  ])
-  expect(group.getId()).toBe(700)
-  expect(group.isBlocked(12)).toBe(true)
-  expect(group.getMetaData().getNumberOfEpisodesString()).toBe('2')
-  expect(group.getMetaData().getIconsStrings()).toEqual(['live'])
+  ]);
+  expect(group.getId()).toBe(700);
+  expect(group.isBlocked(12)).toBe(true);
+  expect(group.getMetaData().getNumberOfEpisodesString()).toBe('2');
+  expect(group.getMetaData().getIconsStrings()).toEqual(['live']);
 
-  const empty = new ProgramSeriesModel([])
+  const empty = new ProgramSeriesModel([]);
   expect([empty.getId(), empty.getTitle(), empty.getIconUrl(), empty.isBlocked(12)]).toEqual([
     undefined,
     '',
     '',
     false,
-  ])
-  expect(empty.getMetaData().getParentalRatingString()).toBeUndefined()
-})
+  ]);
+  expect(empty.getMetaData().getParentalRatingString()).toBeUndefined();
+});

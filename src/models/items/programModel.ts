@@ -1,11 +1,11 @@
-import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records'
-import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles'
-import { getProgressPercentage } from '@/data/connector/utils/values'
-import { groupRecordingsByPlatform } from './groupRecordingsByPlatform'
-import { modelType, RecordPlatformEnum } from './kinds'
-import { ON_DEMAND_CHANNEL, ProgramMetaData } from './programMetaData'
-import { RecordingModel } from './recordingModel'
-import { getProgramImageUrl, isRatedAtOrAbove } from './recordParts'
+import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records';
+import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { getProgressPercentage } from '@/data/connector/utils/values';
+import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
+import { modelType, RecordPlatformEnum } from './kinds';
+import { ON_DEMAND_CHANNEL, ProgramMetaData } from './programMetaData';
+import { RecordingModel } from './recordingModel';
+import { getProgramImageUrl, isRatedAtOrAbove } from './recordParts';
 import type {
   ContentItemModel,
   ImageDevice,
@@ -15,46 +15,46 @@ import type {
   ProgramDetail,
   TitleFormat,
   TitleTranslations,
-} from './types'
+} from './types';
 
 /** From here on a progress value is an instant, below it an elapsed time. */
-const FIRST_INSTANT = 365 * 24 * 3_600_000
+const FIRST_INSTANT = 365 * 24 * 3_600_000;
 
-export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired'
-export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived'
+export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired';
+export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived';
 
 /** Of the middleware's configuration, what programmes need. */
 export interface ArchiveConfig {
-  archiveSchedulesValidInMillis?: number
+  archiveSchedulesValidInMillis?: number;
 }
 
 /** What the guide adds to its own copies of programmes. */
 export interface ProgramMarks {
   /** Packaged pictures, in the order of `iconsAsString`. */
-  icons?: unknown[]
-  iconsAsString?: string[]
-  isLocked?: boolean
-  isAgeBlocked?: boolean
+  icons?: unknown[];
+  iconsAsString?: string[];
+  isLocked?: boolean;
+  isAgeBlocked?: boolean;
   /** `name` is the short show title already. */
-  isShowTitle?: boolean
+  isShowTitle?: boolean;
 }
 
-export type ProgramData = ProgramDetail & ProgramMarks
+export type ProgramData = ProgramDetail & ProgramMarks;
 
 const toRecordingModels = (records: readonly RecordingRecord[], locale: Locale) =>
   groupRecordingsByPlatform(records).map(
     ({ value, ids }) => new RecordingModel(value, ids, locale),
-  )
+  );
 
 /** One showing of a programme on a channel. */
 export class ProgramModel implements ContentItemModel {
-  readonly modelType = modelType.tv
-  readonly data: ProgramData
-  readonly locale: Locale
-  readonly metaData: ProgramMetaData
+  readonly modelType = modelType.tv;
+  readonly data: ProgramData;
+  readonly locale: Locale;
+  readonly metaData: ProgramMetaData;
   /** Without it, ended programmes that name no archive window count as expired. */
-  config?: ArchiveConfig
-  readonly recordings: RecordingModel[]
+  config?: ArchiveConfig;
+  readonly recordings: RecordingModel[];
 
   constructor(
     detail?: ProgramData,
@@ -62,157 +62,157 @@ export class ProgramModel implements ContentItemModel {
     config?: ArchiveConfig,
     recordings: readonly RecordingRecord[] = [],
   ) {
-    this.data = detail ?? ({} as ProgramData)
-    this.locale = locale
-    this.metaData = new ProgramMetaData(this.data)
-    this.config = config
-    this.recordings = recordings.length > 0 ? toRecordingModels(recordings, locale) : []
+    this.data = detail ?? ({} as ProgramData);
+    this.locale = locale;
+    this.metaData = new ProgramMetaData(this.data);
+    this.config = config;
+    this.recordings = recordings.length > 0 ? toRecordingModels(recordings, locale) : [];
   }
 
   /** A model of the same showing with other data; this one stays as it is. */
   copyWith(changes: Partial<ProgramData>, config = this.config): ProgramModel {
-    const copy = new ProgramModel({ ...this.data, ...changes }, this.locale, config)
-    copy.recordings.push(...this.recordings)
-    return copy
+    const copy = new ProgramModel({ ...this.data, ...changes }, this.locale, config);
+    copy.recordings.push(...this.recordings);
+    return copy;
   }
 
   getId(): number {
-    return this.data.id
+    return this.data.id;
   }
   getTitle(
     format: TitleFormat = TITLE_FORMATS.TITLE_NUMBERING_EPISODE,
     translations: TitleTranslations = {},
   ): string {
-    return formatTitle(this.data, format, translations, this.isSeries()) ?? ''
+    return formatTitle(this.data, format, translations, this.isSeries()) ?? '';
   }
   getSubtitle(): string | undefined {
-    return this.data.longDescription
+    return this.data.longDescription;
   }
   getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
-    return getProgramImageUrl(this.data.images, type, quality, device)
+    return getProgramImageUrl(this.data.images, type, quality, device);
   }
   /** `moment` is an instant, or an elapsed time in milliseconds. */
   getProgressPercent(moment: number | Date = Date.now()): number {
-    const { start, end } = this.data
-    const value = Number(moment)
-    return getProgressPercentage(value >= FIRST_INSTANT ? value - start : value, end - start)
+    const { start, end } = this.data;
+    const value = Number(moment);
+    return getProgressPercentage(value >= FIRST_INSTANT ? value - start : value, end - start);
   }
   getCategory(): string {
-    return this.data.category ?? ''
+    return this.data.category ?? '';
   }
   getMetaData(): ProgramMetaData {
-    return this.metaData
+    return this.metaData;
   }
   isBlocked(limit?: number): boolean | undefined {
-    return isRatedAtOrAbove(limit, this.data.parentalRatingStr || this.data.parentalRating)
+    return isRatedAtOrAbove(limit, this.data.parentalRatingStr || this.data.parentalRating);
   }
   isAdult(): boolean {
-    return Boolean(this.data.ao || this.data.adult)
+    return Boolean(this.data.ao || this.data.adult);
   }
   getIconUrl(): string | undefined {
-    return this.data.channelLogoUrl
+    return this.data.channelLogoUrl;
   }
   getChannelId(): number {
-    return this.data.channelId
+    return this.data.channelId;
   }
 
   getLicense(): undefined {
-    return undefined
+    return undefined;
   }
   getSubtitleTime(): undefined {
-    return undefined
+    return undefined;
   }
   getPlaceholderUrl(): undefined {
-    return undefined
+    return undefined;
   }
   hasTrailer(): boolean {
-    return false
+    return false;
   }
 
   getData(): ProgramData {
-    return this.data
+    return this.data;
   }
   getChannelName(): string {
-    return this.data.channelname
+    return this.data.channelname;
   }
   getChannelType(): string | undefined {
-    return this.data.channelType
+    return this.data.channelType;
   }
   getStartTime(): number {
-    return this.data.start
+    return this.data.start;
   }
   getEndTime(): number {
-    return this.data.end
+    return this.data.end;
   }
   getDuration(): number {
-    return this.data.end - this.data.start
+    return this.data.end - this.data.start;
   }
   getProgramId(): number {
-    return this.data.programId || 0
+    return this.data.programId || 0;
   }
   getSeriesId(): number | undefined {
-    return this.data.seriesId
+    return this.data.seriesId;
   }
   getEpisodeId(): number | undefined {
-    return this.data.episodeId
+    return this.data.episodeId;
   }
   getScheduleFlag(): NonNullable<ProgramDetail['scheduleFlag']> {
-    return this.data.scheduleFlag ?? {}
+    return this.data.scheduleFlag ?? {};
   }
   getProgramFlag(): ProgramDetail['programFlag'] {
-    return this.data.programFlag
+    return this.data.programFlag;
   }
   /** Nothing when the record does not say; titles then treat the programme as a series. */
   isSeries(): boolean | undefined {
-    return this.data.series ?? this.data.programFlag?.series
+    return this.data.series ?? this.data.programFlag?.series;
   }
   hasArchive(): boolean | undefined {
-    return this.data.hasArchive
+    return this.data.hasArchive;
   }
   hasThumbnails(): boolean {
-    return Boolean(this.data.thumbnailsEnabled)
+    return Boolean(this.data.thumbnailsEnabled);
   }
   isSeekingForbidden(): boolean | undefined {
-    return this.data.seekingForbidden
+    return this.data.seekingForbidden;
   }
 
   isArchivePlayable(now: number = Date.now()): boolean {
-    const { archiveFrom, archiveTo } = this.data
-    return Boolean(archiveFrom && archiveTo && archiveFrom < now && now < archiveTo)
+    const { archiveFrom, archiveTo } = this.data;
+    return Boolean(archiveFrom && archiveTo && archiveFrom < now && now < archiveTo);
   }
 
   isRecordableOnPlatform(platform: RecordingPlatform, now: number = Date.now()): boolean {
-    const until = this.data.recordingEnabledUntil?.[platform]
-    return Boolean(until) && this.data.channelType !== ON_DEMAND_CHANNEL && now < Number(until)
+    const until = this.data.recordingEnabledUntil?.[platform];
+    return Boolean(until) && this.data.channelType !== ON_DEMAND_CHANNEL && now < Number(until);
   }
   isRecordable(now: number = Date.now()): boolean {
     return (
       this.isRecordableOnPlatform(RecordPlatformEnum.Go, now) ||
       this.isRecordableOnPlatform(RecordPlatformEnum.Iptv, now)
-    )
+    );
   }
 
   getScheduleStatus(now: number = Date.now(), preferArchiveWindow = true): ScheduleStatus {
-    const { start, end, archiveFrom, archiveTo } = this.data
-    if (start > now) return 'future'
+    const { start, end, archiveFrom, archiveTo } = this.data;
+    if (start > now) return 'future';
     // Not `end >= now`: a record without times counts as on air.
-    if (!(end < now)) return 'live'
+    if (!(end < now)) return 'live';
     // Null is a window too, a closed one.
-    const hasWindow = archiveFrom !== undefined && archiveTo !== undefined
+    const hasWindow = archiveFrom !== undefined && archiveTo !== undefined;
     const isArchived =
       preferArchiveWindow && hasWindow
         ? this.isArchivePlayable(now)
-        : end >= now - (this.config?.archiveSchedulesValidInMillis ?? Number.NaN)
-    return isArchived ? 'archive' : 'expired'
+        : end >= now - (this.config?.archiveSchedulesValidInMillis ?? Number.NaN);
+    return isArchived ? 'archive' : 'expired';
   }
 
   getRecordings(): RecordingModel[] {
-    return this.recordings
+    return this.recordings;
   }
   /** Told by the programme's own times, not by those of its recording. */
   getRecordingStatus(now: number = Date.now()): BroadcastRecordingStatus {
-    if (this.recordings.length === 0) return 'unset'
-    if (now < this.data.start) return 'scheduled'
-    return now > this.data.end ? 'archived' : 'recorded'
+    if (this.recordings.length === 0) return 'unset';
+    if (now < this.data.start) return 'scheduled';
+    return now > this.data.end ? 'archived' : 'recorded';
   }
 }

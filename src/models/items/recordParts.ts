@@ -1,16 +1,16 @@
-import type { CategoryRecord, ImageRecord, ScheduleFlags } from '@/data/connector/types/records'
-import { getResizeImageUrl } from '@/data/connector/utils/images'
-import { compareRatings } from '@/data/connector/utils/ratings'
-import { getPlainDate, getHoursAndMinutes, type Time } from '../rules/dateFormatting/digits'
-import { imageType, personType } from './kinds'
-import type { ImageDevice, ImageKind, ImageQuality, Locale, Person } from './types'
+import type { CategoryRecord, ImageRecord, ScheduleFlags } from '@/data/connector/types/records';
+import { getResizeImageUrl } from '@/data/connector/utils/images';
+import { compareRatings } from '@/data/connector/utils/ratings';
+import { getHoursAndMinutes, getPlainDate, type Time } from '../rules/dateFormatting/digits';
+import { imageType, personType } from './kinds';
+import type { ImageDevice, ImageKind, ImageQuality, Locale, Person } from './types';
 
 // What several kinds of records have in common, read so that a missing part gives an empty value.
 
 /** Programme pictures are plain addresses; those of posters contain this text. */
-const POSTER_MARK = 'VERT'
+const POSTER_MARK = 'VERT';
 
-const PERCENT_PER_STAR = 20
+const PERCENT_PER_STAR = 20;
 
 export function getProgramImageUrl(
   images: readonly string[] | undefined,
@@ -18,9 +18,9 @@ export function getProgramImageUrl(
   quality: ImageQuality = 'LOW',
   device: ImageDevice = 'TV',
 ): string | undefined {
-  const isPoster = type === imageType.POSTER
-  const url = images?.find((image) => image?.includes(POSTER_MARK) === isPoster)
-  return getResizeImageUrl(url, type, quality, device)
+  const isPoster = type === imageType.POSTER;
+  const url = images?.find((image) => image?.includes(POSTER_MARK) === isPoster);
+  return getResizeImageUrl(url, type, quality, device);
 }
 
 export function getCatalogueImageUrl(
@@ -29,56 +29,56 @@ export function getCatalogueImageUrl(
   quality: ImageQuality = 'LOW',
   device: ImageDevice = 'TV',
 ): string | undefined {
-  const path = images?.find((image) => image?.type === type)?.path
-  return getResizeImageUrl(path, type, quality, device)
+  const path = images?.find((image) => image?.type === type)?.path;
+  return getResizeImageUrl(path, type, quality, device);
 }
 
 export const getLocalizedValue = (
   texts: readonly { locale: string; value: string }[] | undefined,
   locale: Locale,
-): string | undefined => texts?.find((text) => text?.locale === locale)?.value
+): string | undefined => texts?.find((text) => text?.locale === locale)?.value;
 
 const getLocalizedName = (
   names: readonly { locale: string; name: string }[] | undefined,
   locale: Locale,
-): string | undefined => names?.find((entry) => entry?.locale === locale)?.name
+): string | undefined => names?.find((entry) => entry?.locale === locale)?.name;
 
 export const getCategoryName = (
   categories: readonly CategoryRecord[] | undefined,
   locale: Locale,
-): string => getLocalizedName(categories?.[0]?.categoryTransList, locale) ?? ''
+): string => getLocalizedName(categories?.[0]?.categoryTransList, locale) ?? '';
 
 export const getGenreName = (
   categories: readonly CategoryRecord[] | undefined,
   locale: Locale,
-): string => getLocalizedName(categories?.[0]?.genreList?.[0]?.genreTransList, locale) ?? ''
+): string => getLocalizedName(categories?.[0]?.genreList?.[0]?.genreTransList, locale) ?? '';
 
 /** A rating code is a prefix character and the minimum age: "P12" shows as "12+". */
 export const getRatingText = (code: string | undefined): string | undefined =>
-  code ? `${String(code).slice(1)}+` : undefined
+  code ? `${String(code).slice(1)}+` : undefined;
 
 export const isRatedAtOrAbove = (
   limit: number | undefined,
   code: string | undefined,
-): boolean | undefined => compareRatings(limit, code ? String(code) : undefined)
+): boolean | undefined => compareRatings(limit, code ? String(code) : undefined);
 
 /** The film database's percentage as 0 to 5 stars in halves. */
 export const getStars = (percent: number | null | undefined): number | undefined =>
-  typeof percent === 'number' ? Math.round((percent / PERCENT_PER_STAR) * 2) / 2 : undefined
+  typeof percent === 'number' ? Math.round((percent / PERCENT_PER_STAR) * 2) / 2 : undefined;
 
 export const getSetFlags = (flags: ScheduleFlags | undefined): string[] =>
-  flags ? Object.keys(flags).filter((name) => flags[name]) : []
+  flags ? Object.keys(flags).filter((name) => flags[name]) : [];
 
 export const toText = (value: number | string | undefined): string | undefined =>
-  value ? String(value) : undefined
+  value ? String(value) : undefined;
 
 export const toPeople = (directors: readonly string[] = [], actors: readonly string[] = []) => [
   ...directors.map((name): Person => ({ personType: personType.director, name })),
   ...actors.map((name): Person => ({ personType: personType.actor, name })),
-]
+];
 
 export const getAirDateText = (start: Time | undefined): string | undefined =>
-  start ? getPlainDate(start) : undefined
+  start ? getPlainDate(start) : undefined;
 
 export const getAirTimeText = (start: Time | undefined, end: Time | undefined) =>
-  start && end ? `${getHoursAndMinutes(start)} - ${getHoursAndMinutes(end)}` : undefined
+  start && end ? `${getHoursAndMinutes(start)} - ${getHoursAndMinutes(end)}` : undefined;

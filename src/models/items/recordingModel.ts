@@ -1,7 +1,7 @@
-import type { RecordingRecord, ScheduleProgram } from '@/data/connector/types/records'
-import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles'
-import { EmptyItem, EmptyMetaData } from './emptyAnswers'
-import { modelType } from './kinds'
+import type { RecordingRecord, ScheduleProgram } from '@/data/connector/types/records';
+import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { EmptyItem, EmptyMetaData } from './emptyAnswers';
+import { modelType } from './kinds';
 import {
   getAirDateText,
   getAirTimeText,
@@ -11,7 +11,7 @@ import {
   isRatedAtOrAbove,
   toPeople,
   toText,
-} from './recordParts'
+} from './recordParts';
 import type {
   ImageDevice,
   ImageKind,
@@ -21,172 +21,172 @@ import type {
   RecordingPlatformIds,
   TitleFormat,
   TitleTranslations,
-} from './types'
+} from './types';
 
-const MINUTE = 60_000
+const MINUTE = 60_000;
 
-const getFullName = (person: { fullName: string }): string => person.fullName
+const getFullName = (person: { fullName: string }): string => person.fullName;
 
 export class RecordingMetaData extends EmptyMetaData {
-  readonly modelType = modelType.recording
-  readonly detail: RecordingRecord
+  readonly modelType = modelType.recording;
+  readonly detail: RecordingRecord;
 
   constructor(detail: RecordingRecord) {
-    super()
-    this.detail = detail
+    super();
+    this.detail = detail;
   }
 
   private get program(): Partial<ScheduleProgram> | undefined {
-    return this.detail.schedule?.program
+    return this.detail.schedule?.program;
   }
 
   getDetail(): RecordingRecord {
-    return this.detail
+    return this.detail;
   }
   override getMinutesDuration(): number {
-    return Math.floor((this.detail.endTime - this.detail.startTime) / MINUTE) || 0
+    return Math.floor((this.detail.endTime - this.detail.startTime) / MINUTE) || 0;
   }
   override getParentalRatingString(): string | undefined {
-    return getRatingText(this.program?.programValue?.parentalRating)
+    return getRatingText(this.program?.programValue?.parentalRating);
   }
   override getIconsStrings(): string[] {
-    return getSetFlags(this.detail.schedule?.scheduleFlag)
+    return getSetFlags(this.detail.schedule?.scheduleFlag);
   }
   override getAirDateString(): string | undefined {
-    return getAirDateText(this.detail.schedule?.startTime)
+    return getAirDateText(this.detail.schedule?.startTime);
   }
   override getAirTimeString(): string | undefined {
-    return getAirTimeText(this.detail.startTime, this.detail.endTime)
+    return getAirTimeText(this.detail.startTime, this.detail.endTime);
   }
   override getGenreString(): string {
-    return this.program?.programCategory?.desc ?? ''
+    return this.program?.programCategory?.desc ?? '';
   }
   override getReleaseYearString(): string {
-    return toText(this.program?.programValue?.creationYear) ?? ''
+    return toText(this.program?.programValue?.creationYear) ?? '';
   }
   override getOriginalTitle(): string | undefined {
-    return this.program?.originalTitle
+    return this.program?.originalTitle;
   }
   override getPeople(): Person[] {
-    const role = this.program?.programRole
-    return toPeople(role?.directors?.map(getFullName), role?.actors?.map(getFullName))
+    const role = this.program?.programRole;
+    return toPeople(role?.directors?.map(getFullName), role?.actors?.map(getFullName));
   }
   override getChannelName(): string | undefined {
-    return this.detail.channelName
+    return this.detail.channelName;
   }
   override getChannelLogoUrl(): string | undefined {
-    return this.detail.channelLogo
+    return this.detail.channelLogo;
   }
   /** Rounded down, unlike a programme's: the last minute counts as over. */
   override getRemainingTime(now: number = Date.now()): number | undefined {
-    const { startTime, endTime } = this.detail
-    return now > startTime && now < endTime ? Math.floor((endTime - now) / MINUTE) : undefined
+    const { startTime, endTime } = this.detail;
+    return now > startTime && now < endTime ? Math.floor((endTime - now) / MINUTE) : undefined;
   }
 }
 
 /** One recorded or planned programme, with its ids on both platforms. */
 export class RecordingModel extends EmptyItem {
-  readonly modelType = modelType.recording
-  readonly data: RecordingRecord
-  readonly ids: RecordingPlatformIds
-  readonly metaData: RecordingMetaData
-  readonly locale: Locale
+  readonly modelType = modelType.recording;
+  readonly data: RecordingRecord;
+  readonly ids: RecordingPlatformIds;
+  readonly metaData: RecordingMetaData;
+  readonly locale: Locale;
 
   constructor(record?: RecordingRecord, ids: RecordingPlatformIds = {}, locale: Locale = 'sk') {
-    super()
-    this.data = record ?? ({} as RecordingRecord)
-    this.ids = ids
-    this.metaData = new RecordingMetaData(this.data)
-    this.locale = locale
+    super();
+    this.data = record ?? ({} as RecordingRecord);
+    this.ids = ids;
+    this.metaData = new RecordingMetaData(this.data);
+    this.locale = locale;
   }
 
   private get program(): Partial<ScheduleProgram> | undefined {
-    return this.data.schedule?.program
+    return this.data.schedule?.program;
   }
 
   getId(): string {
-    return String(this.data.schedule?.scheduleId ?? '')
+    return String(this.data.schedule?.scheduleId ?? '');
   }
   getTitle(
     format: TitleFormat = TITLE_FORMATS.NUMBERING_EPISODE,
     translations: TitleTranslations = {},
   ): string {
-    const program = this.program
-    if (!program) return ''
+    const program = this.program;
+    if (!program) return '';
     const input = {
       name: program.title ?? '',
       episodeId: program.programValue?.episodeId,
       episodeTitle: program.episodeTitle,
       start: this.data.startTime,
-    }
-    return formatTitle(input, format, translations, program.programFlag?.series)
+    };
+    return formatTitle(input, format, translations, program.programFlag?.series);
   }
   getSubtitle(): string | undefined {
-    return this.data.description
+    return this.data.description;
   }
   getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
-    return getProgramImageUrl(this.program?.images, type, quality, device)
+    return getProgramImageUrl(this.program?.images, type, quality, device);
   }
   override getCategory(): string {
-    return this.program?.programCategory?.desc ?? ''
+    return this.program?.programCategory?.desc ?? '';
   }
   getMetaData(): RecordingMetaData {
-    return this.metaData
+    return this.metaData;
   }
   override isBlocked(limit?: number): boolean | undefined {
-    if (!this.data.schedule) return false
-    return isRatedAtOrAbove(limit, this.program?.programValue?.parentalRating)
+    if (!this.data.schedule) return false;
+    return isRatedAtOrAbove(limit, this.program?.programValue?.parentalRating);
   }
   override isAdult(): boolean | undefined {
-    return this.data.schedule ? this.program?.programValue?.ao : false
+    return this.data.schedule ? this.program?.programValue?.ao : false;
   }
   override getIconUrl(): string | undefined {
-    return this.data.channelLogo
+    return this.data.channelLogo;
   }
   override getChannelId(): number {
-    return this.data.channelId
+    return this.data.channelId;
   }
 
   getData(): RecordingRecord {
-    return this.data
+    return this.data;
   }
   getIds(): RecordingPlatformIds {
-    return this.ids
+    return this.ids;
   }
   /** Made as part of a series recording. */
   isSeries(): boolean {
-    return this.data.type === 'SERIES'
+    return this.data.type === 'SERIES';
   }
   isPlanned(): boolean {
-    return this.data.status === 'planned'
+    return this.data.status === 'planned';
   }
   isRecorded(): boolean {
-    return this.data.status === 'done'
+    return this.data.status === 'done';
   }
   getChannelName(): string {
-    return this.data.channelName
+    return this.data.channelName;
   }
   getStartTime(): number {
-    return this.data.startTime
+    return this.data.startTime;
   }
   getEndTime(): number {
-    return this.data.endTime
+    return this.data.endTime;
   }
   getProgramId(): number {
-    return this.data.programId
+    return this.data.programId;
   }
   getSeriesId(): number | undefined {
-    return this.isSeries() ? this.program?.programValue?.seriesId : undefined
+    return this.isSeries() ? this.program?.programValue?.seriesId : undefined;
   }
   hasThumbnails(): boolean {
-    return Boolean(this.data.thumbnailsEnabled)
+    return Boolean(this.data.thumbnailsEnabled);
   }
   getValidTo(): number | undefined {
-    return this.data.validTo
+    return this.data.validTo;
   }
   /** Told by the times alone, whatever `status` says. */
   getRecordingStatus(now: number = Date.now()): 'scheduled' | 'recorded' | 'archived' {
-    if (now < this.data.startTime) return 'scheduled'
-    return now > this.data.endTime ? 'archived' : 'recorded'
+    if (now < this.data.startTime) return 'scheduled';
+    return now > this.data.endTime ? 'archived' : 'recorded';
   }
 }

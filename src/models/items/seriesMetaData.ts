@@ -1,60 +1,60 @@
-import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records'
-import { EmptyMetaData } from './emptyAnswers'
-import { modelType } from './kinds'
-import { getGenreName, getRatingText, getStars, toText } from './recordParts'
-import type { Locale, Person } from './types'
-import { VODMetaData } from './vodModel'
+import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records';
+import { EmptyMetaData } from './emptyAnswers';
+import { modelType } from './kinds';
+import { getGenreName, getRatingText, getStars, toText } from './recordParts';
+import type { Locale, Person } from './types';
+import { VODMetaData } from './vodModel';
 
 /** What seasons and series share: the series' own facts, and those that only episodes know. */
 abstract class EpisodesMetaData extends EmptyMetaData {
-  readonly modelType = modelType.vod
-  readonly episodes: readonly MovieRecord[]
-  readonly locale: Locale
+  readonly modelType = modelType.vod;
+  readonly episodes: readonly MovieRecord[];
+  readonly locale: Locale;
 
   constructor(episodes: readonly MovieRecord[], locale: Locale) {
-    super()
-    this.episodes = episodes
-    this.locale = locale
+    super();
+    this.episodes = episodes;
+    this.locale = locale;
   }
 
-  protected abstract getSeriesRecord(): SeriesRecord
+  protected abstract getSeriesRecord(): SeriesRecord;
 
   private getFirstEpisode(): VODMetaData | undefined {
-    return this.episodes[0] && new VODMetaData(this.episodes[0], this.locale)
+    return this.episodes[0] && new VODMetaData(this.episodes[0], this.locale);
   }
 
   override getParentalRatingString(): string | undefined {
-    return getRatingText(this.getSeriesRecord().parentalRating)
+    return getRatingText(this.getSeriesRecord().parentalRating);
   }
   override getFiveStarRating(): number | undefined {
-    return getStars(this.getSeriesRecord().csfdRating)
+    return getStars(this.getSeriesRecord().csfdRating);
   }
   override getGenreString(): string | undefined {
     return (
       getGenreName(this.getSeriesRecord().categories, this.locale) ||
       this.getFirstEpisode()?.getGenreString()
-    )
+    );
   }
   override getCountryString(): string | undefined {
-    return this.episodes[0]?.productionCountries
+    return this.episodes[0]?.productionCountries;
   }
   override getQuality(): string | undefined {
-    return this.episodes[0]?.quality
+    return this.episodes[0]?.quality;
   }
   override getAvailableAudio(): string[] | undefined {
-    return this.episodes[0]?.dubbedLanguage
+    return this.episodes[0]?.dubbedLanguage;
   }
   override getAvailableSubtitles(): string[] | undefined {
-    return this.episodes[0]?.subtitles
+    return this.episodes[0]?.subtitles;
   }
   override getPeople(): Person[] {
-    return this.getFirstEpisode()?.getPeople() ?? []
+    return this.getFirstEpisode()?.getPeople() ?? [];
   }
 }
 
 export class SeasonMetaData extends EpisodesMetaData {
-  readonly series: SeriesRecord
-  readonly season: SeasonRecord
+  readonly series: SeriesRecord;
+  readonly season: SeasonRecord;
 
   constructor(
     series: SeriesRecord,
@@ -62,40 +62,40 @@ export class SeasonMetaData extends EpisodesMetaData {
     episodes: readonly MovieRecord[] = [],
     locale: Locale = 'sk',
   ) {
-    super(episodes, locale)
-    this.series = series
-    this.season = season
+    super(episodes, locale);
+    this.series = series;
+    this.season = season;
   }
 
   protected getSeriesRecord(): SeriesRecord {
-    return this.series
+    return this.series;
   }
   override getReleaseYearString(): string | undefined {
-    return toText(this.season.releaseYear)
+    return toText(this.season.releaseYear);
   }
   override getOriginalTitle(): string | undefined {
-    return this.season.titleOriginal
+    return this.season.titleOriginal;
   }
   override getNumberOfEpisodesString(): string {
-    return String(this.episodes.length)
+    return String(this.episodes.length);
   }
 }
 
 export class SeriesMetaData extends EpisodesMetaData {
-  readonly detail: SeriesRecord
+  readonly detail: SeriesRecord;
 
   constructor(series: SeriesRecord, episodes: readonly MovieRecord[] = [], locale: Locale = 'sk') {
-    super(episodes, locale)
-    this.detail = series
+    super(episodes, locale);
+    this.detail = series;
   }
 
   protected getSeriesRecord(): SeriesRecord {
-    return this.detail
+    return this.detail;
   }
   override getReleaseYearString(): string | undefined {
-    return toText(this.detail.releaseYear)
+    return toText(this.detail.releaseYear);
   }
   override getOriginalTitle(): string | undefined {
-    return this.detail.titleOriginal
+    return this.detail.titleOriginal;
   }
 }

@@ -1,72 +1,72 @@
-import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records'
-import { TITLE_FORMATS } from '@/data/connector/utils/titles'
-import { twoDigits } from '../rules/dateFormatting/digits'
-import { EmptyItem } from './emptyAnswers'
-import { modelType } from './kinds'
+import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records';
+import { TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { twoDigits } from '../rules/dateFormatting/digits';
+import { EmptyItem } from './emptyAnswers';
+import { modelType } from './kinds';
 import {
   getCatalogueImageUrl,
   getCategoryName,
   getLocalizedValue,
   isRatedAtOrAbove,
-} from './recordParts'
-import { SeasonMetaData, SeriesMetaData } from './seriesMetaData'
-import type { ImageDevice, ImageKind, ImageQuality, Locale, TitleFormat } from './types'
-import { type License, VODMetaData, VODModel } from './vodModel'
+} from './recordParts';
+import { SeasonMetaData, SeriesMetaData } from './seriesMetaData';
+import type { ImageDevice, ImageKind, ImageQuality, Locale, TitleFormat } from './types';
+import { type License, VODMetaData, VODModel } from './vodModel';
 
 export class EpisodeMetaData extends VODMetaData {
-  readonly season?: SeasonModel
+  readonly season?: SeasonModel;
   /** Place in the season, from 1; shown when the record has no number of its own. */
-  readonly episodeNumber?: number
+  readonly episodeNumber?: number;
 
   constructor(record: MovieRecord, locale?: Locale, season?: SeasonModel, episodeNumber?: number) {
-    super(record, locale)
-    this.season = season
-    this.episodeNumber = episodeNumber
+    super(record, locale);
+    this.season = season;
+    this.episodeNumber = episodeNumber;
   }
 
   getEpisodeNumber(): number {
-    return this.detail.episodeNumber || this.episodeNumber || 0
+    return this.detail.episodeNumber || this.episodeNumber || 0;
   }
   /** "S01 E12"; a season without a number is left out. */
   override getSeasonAndEpisodeString(): string {
-    const episode = `E${twoDigits(this.getEpisodeNumber())}`
-    const season = this.season?.getSeasonNumber()
-    return season === undefined ? episode : `S${twoDigits(season)} ${episode}`
+    const episode = `E${twoDigits(this.getEpisodeNumber())}`;
+    const season = this.season?.getSeasonNumber();
+    return season === undefined ? episode : `S${twoDigits(season)} ${episode}`;
   }
 }
 
 /** An episode inside its season. */
 export class EpisodeModel extends VODModel {
-  override readonly modelType = modelType.episode
-  readonly season?: SeasonModel
-  readonly episodeNumber?: number
-  readonly episodeMetaData: EpisodeMetaData
+  override readonly modelType = modelType.episode;
+  readonly season?: SeasonModel;
+  readonly episodeNumber?: number;
+  readonly episodeMetaData: EpisodeMetaData;
 
   constructor(record?: MovieRecord, locale?: Locale, season?: SeasonModel, episodeNumber?: number) {
-    super(record, locale)
-    this.season = season
-    this.episodeNumber = episodeNumber
-    this.episodeMetaData = new EpisodeMetaData(this.data, locale, season, episodeNumber)
+    super(record, locale);
+    this.season = season;
+    this.episodeNumber = episodeNumber;
+    this.episodeMetaData = new EpisodeMetaData(this.data, locale, season, episodeNumber);
   }
 
   override getMetaData(): EpisodeMetaData {
-    return this.episodeMetaData
+    return this.episodeMetaData;
   }
   getSeason(): SeasonModel | undefined {
-    return this.season
+    return this.season;
   }
   getEpisodeNumber(): number | undefined {
-    return this.data.episodeNumber || this.episodeNumber
+    return this.data.episodeNumber || this.episodeNumber;
   }
 }
 
 export class SeasonModel extends EmptyItem {
-  readonly modelType = modelType.season
-  readonly series: SeriesRecord
-  readonly season: SeasonRecord
-  readonly episodes: EpisodeModel[]
-  readonly metadata: SeasonMetaData
-  readonly locale: Locale
+  readonly modelType = modelType.season;
+  readonly series: SeriesRecord;
+  readonly season: SeasonRecord;
+  readonly episodes: EpisodeModel[];
+  readonly metadata: SeasonMetaData;
+  readonly locale: Locale;
 
   constructor(
     series: SeriesRecord,
@@ -74,116 +74,112 @@ export class SeasonModel extends EmptyItem {
     episodes: readonly MovieRecord[] = [],
     locale: Locale = 'sk',
   ) {
-    super()
-    this.series = series
-    this.season = season
-    this.locale = locale
+    super();
+    this.series = series;
+    this.season = season;
+    this.locale = locale;
     this.episodes = episodes.map(
       (record, index) => new EpisodeModel(record, locale, this, index + 1),
-    )
-    this.metadata = new SeasonMetaData(series, season, episodes, locale)
+    );
+    this.metadata = new SeasonMetaData(series, season, episodes, locale);
   }
 
   getId(): number {
-    return this.season.id
+    return this.season.id;
   }
   getTitle(format?: TitleFormat): string {
-    const season = getLocalizedValue(this.season.titles, this.locale) ?? ''
-    if (format !== TITLE_FORMATS.SERIES_SEASON) return season
-    return `${getLocalizedValue(this.series.titles, this.locale) ?? ''} - ${season}`
+    const season = getLocalizedValue(this.season.titles, this.locale) ?? '';
+    if (format !== TITLE_FORMATS.SERIES_SEASON) return season;
+    return `${getLocalizedValue(this.series.titles, this.locale) ?? ''} - ${season}`;
   }
   getSubtitle(): string {
-    return getLocalizedValue(this.season.descriptions, this.locale) ?? ''
+    return getLocalizedValue(this.season.descriptions, this.locale) ?? '';
   }
   getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
     return (
       getCatalogueImageUrl(this.season.images, type, quality, device) ??
       getCatalogueImageUrl(this.series.images, type, quality, device)
-    )
+    );
   }
   override getCategory(): string {
-    return getCategoryName(this.series.categories, this.locale)
+    return getCategoryName(this.series.categories, this.locale);
   }
   getMetaData(): SeasonMetaData {
-    return this.metadata
+    return this.metadata;
   }
   override isBlocked(limit?: number): boolean | undefined {
-    return isRatedAtOrAbove(limit, this.series.parentalRating)
+    return isRatedAtOrAbove(limit, this.series.parentalRating);
   }
   override isAdult(): boolean {
-    return this.series.adult ?? false
+    return this.series.adult ?? false;
   }
   override getLicense(): License | undefined {
-    return this.episodes[0]?.getLicense()
+    return this.episodes[0]?.getLicense();
   }
   getSeasonNumber(): number | undefined {
-    return this.season.seasonNumber
+    return this.season.seasonNumber;
   }
   getSeriesId(): number {
-    return this.series.id
+    return this.series.id;
   }
   getEpisodes(): EpisodeModel[] {
-    return this.episodes
+    return this.episodes;
   }
 }
 
 function groupBySeason(episodes: readonly MovieRecord[]): Map<number | undefined, MovieRecord[]> {
-  const seasons = new Map<number | undefined, MovieRecord[]>()
+  const seasons = new Map<number | undefined, MovieRecord[]>();
   for (const episode of episodes) {
-    const season = seasons.get(episode.serieSeasonId)
-    if (season) season.push(episode)
-    else seasons.set(episode.serieSeasonId, [episode])
+    const season = seasons.get(episode.serieSeasonId);
+    if (season) season.push(episode);
+    else seasons.set(episode.serieSeasonId, [episode]);
   }
-  return seasons
+  return seasons;
 }
 
 export class SeriesModel extends EmptyItem {
-  readonly modelType = modelType.series
-  readonly data: SeriesRecord
-  readonly seasons: SeasonModel[]
-  readonly metadata: SeriesMetaData
-  readonly locale: Locale
+  readonly modelType = modelType.series;
+  readonly data: SeriesRecord;
+  readonly seasons: SeasonModel[];
+  readonly metadata: SeriesMetaData;
+  readonly locale: Locale;
 
-  constructor(
-    series?: SeriesRecord,
-    episodes: readonly MovieRecord[] = [],
-    locale: Locale = 'sk',
-  ) {
-    super()
-    this.data = series ?? ({} as SeriesRecord)
-    this.locale = locale
-    const bySeason = groupBySeason(episodes)
+  constructor(series?: SeriesRecord, episodes: readonly MovieRecord[] = [], locale: Locale = 'sk') {
+    super();
+    this.data = series ?? ({} as SeriesRecord);
+    this.locale = locale;
+    const bySeason = groupBySeason(episodes);
     this.seasons = (this.data.seasons ?? []).map(
       (season) => new SeasonModel(this.data, season, bySeason.get(season.id), locale),
-    )
-    this.metadata = new SeriesMetaData(this.data, episodes, locale)
+    );
+    this.metadata = new SeriesMetaData(this.data, episodes, locale);
   }
 
   getId(): number {
-    return this.data.id
+    return this.data.id;
   }
   getTitle(): string {
-    return getLocalizedValue(this.data.titles, this.locale) ?? ''
+    return getLocalizedValue(this.data.titles, this.locale) ?? '';
   }
   getSubtitle(): string {
-    return getLocalizedValue(this.data.descriptions, this.locale) ?? ''
+    return getLocalizedValue(this.data.descriptions, this.locale) ?? '';
   }
   getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
-    return getCatalogueImageUrl(this.data.images, type, quality, device)
+    return getCatalogueImageUrl(this.data.images, type, quality, device);
   }
   override getCategory(): string {
-    return getCategoryName(this.data.categories, this.locale)
+    return getCategoryName(this.data.categories, this.locale);
   }
   getMetaData(): SeriesMetaData {
-    return this.metadata
+    return this.metadata;
   }
   override isBlocked(limit?: number): boolean | undefined {
-    return isRatedAtOrAbove(limit, this.data.parentalRating)
+    return isRatedAtOrAbove(limit, this.data.parentalRating);
   }
   override isAdult(): boolean {
-    return this.data.adult ?? false
+    return this.data.adult ?? false;
   }
   getSeasons(): SeasonModel[] {
-    return this.seasons
+    return this.seasons;
   }
 }

@@ -1,19 +1,19 @@
-const MINUTE = 60_000
+const MINUTE = 60_000;
 
 /** Locks again some time after the PIN was entered. One timer for the whole process. */
 export const AutoParentalLockService = {
   timeout: undefined as ReturnType<typeof setTimeout> | undefined,
 
   startTimeout(minutes: number, onTimeout?: () => void): void {
-    AutoParentalLockService.clearTimeout()
+    AutoParentalLockService.clearTimeout();
     AutoParentalLockService.timeout = setTimeout(() => {
-      AutoParentalLockService.timeout = undefined
-      onTimeout?.()
-    }, minutes * MINUTE)
+      AutoParentalLockService.timeout = undefined;
+      onTimeout?.();
+    }, minutes * MINUTE);
   },
 
   clearTimeout(): void {
-    clearTimeout(AutoParentalLockService.timeout)
-    AutoParentalLockService.timeout = undefined
+    clearTimeout(AutoParentalLockService.timeout);
+    AutoParentalLockService.timeout = undefined;
   },
-}
+};

@@ -1,8 +1,8 @@
-import { ProgramModel } from '../items/programModel'
-import { RecordingModel } from '../items/recordingModel'
-import { RecordingSeriesModel } from '../items/recordingSeriesModel'
-import { makeDetail, makeRecording } from '../testing/records'
-import { AutoParentalLockService } from './autoParentalLockService'
+import { ProgramModel } from '../items/programModel';
+import { RecordingModel } from '../items/recordingModel';
+import { RecordingSeriesModel } from '../items/recordingSeriesModel';
+import { makeDetail, makeRecording } from '../testing/records';
+import { AutoParentalLockService } from './autoParentalLockService';
 import {
   filterOutAdultItemsByCategories,
   getParentalRatingByModel,
@@ -11,7 +11,7 @@ import {
   isContentHidden,
   isContentLocked,
   type ParentalLockConfig,
-} from './parentalControlRules'
+} from './parentalControlRules';
 
 const CONFIG: ParentalLockConfig = {
   enabled: true,
@@ -20,7 +20,7 @@ const CONFIG: ParentalLockConfig = {
   hideAdultChannels: true,
   lockAdultContent: true,
   unlocked: false,
-}
+};
 
 describe('age limit', () => {
   it.each([
@@ -33,71 +33,76 @@ describe('age limit', () => {
     ['P18', 'none', false],
     ['P7', '', true],
   ])('%j under the limit %j', (rating, limit, isBlocked) => {
-    expect(isContentBlocked(rating, { ...CONFIG, rating: limit })).toBe(isBlocked)
-  })
+    expect(isContentBlocked(rating, { ...CONFIG, rating: limit })).toBe(isBlocked);
+  });
 
   it.each([undefined, null, 0, '', 'P', 'P0', Number.NaN, {}, { value: 'x' }, true])(
     'treats %j as unrated',
     (rating) => {
-      expect(isContentBlocked(rating, { ...CONFIG, rating: '-1' })).toBe(false)
-      expect(isContentBlocked(rating, { ...CONFIG, rating: '-1', lockUnratedContent: true })).toBe(true)
+      expect(isContentBlocked(rating, { ...CONFIG, rating: '-1' })).toBe(false);
+      expect(isContentBlocked(rating, { ...CONFIG, rating: '-1', lockUnratedContent: true })).toBe(
+        true,
+      );
     },
-  )
-})
+  );
+});
 
 describe('adult content', () => {
   const CATEGORIES = [
     { adult: false, channels: [{ channelId: 1 }] },
     { adult: true, channels: [{ channelId: 7 }] },
-  ]
-  const items = [7, 8].map((channelId) => new ProgramModel(makeDetail({ channelId })))
+  ];
+  const items = [7, 8].map((channelId) => new ProgramModel(makeDetail({ channelId })));
 
   it('is locked and hidden, and its channels are left out', () => {
-    expect([isContentLocked(true, CONFIG), isContentLocked(undefined, CONFIG)]).toEqual([true, false])
-    expect([isContentHidden(true, CONFIG), isContentHidden(false, CONFIG)]).toEqual([true, false])
-    expect(filterOutAdultItemsByCategories(items, CATEGORIES, CONFIG)).toEqual([items[1]])
-    expect(filterOutAdultItemsByCategories(items, CATEGORIES.slice(0, 1), CONFIG)).toBe(items)
-    expect(filterOutAdultItemsByCategories(items, undefined, CONFIG)).toBe(items)
-  })
+    expect([isContentLocked(true, CONFIG), isContentLocked(undefined, CONFIG)]).toEqual([
+      true,
+      false,
+    ]);
+    expect([isContentHidden(true, CONFIG), isContentHidden(false, CONFIG)]).toEqual([true, false]);
+    expect(filterOutAdultItemsByCategories(items, CATEGORIES, CONFIG)).toEqual([items[1]]);
+    expect(filterOutAdultItemsByCategories(items, CATEGORIES.slice(0, 1), CONFIG)).toBe(items);
+    expect(filterOutAdultItemsByCategories(items, undefined, CONFIG)).toBe(items);
+  });
 
   it.each([
     ['switched off', { enabled: false }],
     ['unlocked', { unlocked: true }],
   ])('everything passes while the control is %s', (_name, changes) => {
-    const config = { ...CONFIG, lockUnratedContent: true, ...changes }
-    expect(isContentBlocked('P18', config)).toBe(false)
-    expect(isContentBlocked(undefined, config)).toBe(false)
-    expect(isContentLocked(true, config)).toBe(false)
-    expect(isContentHidden(true, config)).toBe(false)
-    expect(filterOutAdultItemsByCategories(items, CATEGORIES, config)).toBe(items)
-  })
-})
+    const config = { ...CONFIG, lockUnratedContent: true, ...changes };
+    expect(isContentBlocked('P18', config)).toBe(false);
+    expect(isContentBlocked(undefined, config)).toBe(false);
+    expect(isContentLocked(true, config)).toBe(false);
+    expect(isContentHidden(true, config)).toBe(false);
+    expect(filterOutAdultItemsByCategories(items, CATEGORIES, config)).toBe(items);
+  });
+});
 
 test('the rating is found in every kind of item', () => {
   const models = [
     new ProgramModel(makeDetail({ parentalRating: 'P12' })),
     new RecordingModel(makeRecording()),
     new RecordingSeriesModel([makeRecording()]),
-  ]
-  expect(models.map(getParentalRatingByModel)).toEqual(['P12', 'P12', 'P12'])
-  expect(getParentalRatingByModel({})).toBeUndefined()
-  expect(isAdult(new RecordingModel(makeRecording()))).toBe(false)
-})
+  ];
+  expect(models.map(getParentalRatingByModel)).toEqual(['P12', 'P12', 'P12']);
+  expect(getParentalRatingByModel({})).toBeUndefined();
+  expect(isAdult(new RecordingModel(makeRecording()))).toBe(false);
+});
 
 test('the lock returns after its time, once', () => {
-  jest.useFakeTimers()
-  const [first, second] = [jest.fn(), jest.fn()]
-  AutoParentalLockService.startTimeout(5, first)
-  jest.advanceTimersByTime(200_000)
-  AutoParentalLockService.startTimeout(5, second)
-  jest.advanceTimersByTime(299_999)
-  expect(second).not.toHaveBeenCalled()
-  jest.advanceTimersByTime(1)
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1])
+  jest.useFakeTimers();
+  const [first, second] = [jest.fn(), jest.fn()];
+  AutoParentalLockService.startTimeout(5, first);
+  jest.advanceTimersByTime(200_000);
+  AutoParentalLockService.startTimeout(5, second);
+  jest.advanceTimersByTime(299_999);
+  expect(second).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 
-  AutoParentalLockService.startTimeout(5, first)
-  AutoParentalLockService.clearTimeout()
-  jest.runAllTimers()
-  expect(first).not.toHaveBeenCalled()
-  jest.useRealTimers()
-})
+  AutoParentalLockService.startTimeout(5, first);
+  AutoParentalLockService.clearTimeout();
+  jest.runAllTimers();
+  expect(first).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

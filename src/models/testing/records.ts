@@ -5,11 +5,11 @@ import type {
   ScheduleProgram,
   ScheduleRecord,
   SeriesRecord,
-} from '@/data/connector/types/records'
+} from '@/data/connector/types/records';
 
 /** 5 March 2024, 20:00 to 21:30 in UTC. */
-export const START = Date.UTC(2024, 2, 5, 20)
-export const END = START + 90 * 60_000
+export const START = Date.UTC(2024, 2, 5, 20);
+export const END = START + 90 * 60_000;
 
 export const makeProgram = (changes: Partial<ScheduleProgram> = {}): ScheduleProgram => ({
   programId: 70,
@@ -23,7 +23,7 @@ export const makeProgram = (changes: Partial<ScheduleProgram> = {}): SchedulePro
   programValue: { parentalRating: 'P12', seriesId: 9, episodeId: 5, ao: false, creationYear: 2021 },
   programRole: { actors: [{ fullName: 'Ana Doe' }], directors: [{ fullName: 'Bo Ray' }] },
   ...changes,
-})
+});
 
 export const makeSchedule = (changes: Partial<ScheduleRecord> = {}): ScheduleRecord => ({
   scheduleId: 700,
@@ -33,7 +33,7 @@ export const makeSchedule = (changes: Partial<ScheduleRecord> = {}): ScheduleRec
   channel: { id: 7, name: 'One' },
   program: makeProgram(),
   ...changes,
-})
+});
 
 export const makeDetail = (changes: Partial<ProgramDetail> = {}): ProgramDetail => ({
   id: 700,
@@ -44,7 +44,7 @@ export const makeDetail = (changes: Partial<ProgramDetail> = {}): ProgramDetail 
   channelId: 7,
   channelname: 'One',
   ...changes,
-})
+});
 
 export const makeRecording = (changes: Partial<RecordingRecord> = {}): RecordingRecord => ({
   id: 1,
@@ -63,7 +63,7 @@ export const makeRecording = (changes: Partial<RecordingRecord> = {}): Recording
     program: makeProgram(),
   },
   ...changes,
-})
+});
 
 export const makeMovie = (changes: Partial<MovieRecord> = {}): MovieRecord => ({
   id: 40,
@@ -74,7 +74,7 @@ export const makeMovie = (changes: Partial<MovieRecord> = {}): MovieRecord => ({
   titleOriginal: 'Harbour',
   duration: 5400,
   ...changes,
-})
+});
 
 export const makeSeries = (changes: Partial<SeriesRecord> = {}): SeriesRecord => ({
   id: 90,
@@ -85,4 +85,4 @@ export const makeSeries = (changes: Partial<SeriesRecord> = {}): SeriesRecord =>
     { id: 92, seasonNumber: 10, titles: [] },
   ],
   ...changes,
-})
+});

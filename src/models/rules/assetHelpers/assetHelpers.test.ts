@@ -1,96 +1,107 @@
-import { fakes } from '@/platform/services/testing'
-import { Device } from '@/app/device'
-import { ProgramModel } from '../../items/programModel'
-import { RecordingModel } from '../../items/recordingModel'
-import { SeriesModel } from '../../items/seriesModel'
-import { VODModel } from '../../items/vodModel'
-import { END, makeDetail, makeMovie, makeRecording, makeSeries, START } from '../../testing/records'
-import { addLeadingZero, getDurationString, getTimeStringFromSeconds, prependZero } from './durations'
-import { getErrorMessage } from './errorMessage'
-import { getProgressPercentage, itemHasEnded, itemHasStarted } from './itemKinds'
+import { Device } from '@/app/device';
+import { fakes } from '@/platform/services/testing';
+import { ProgramModel } from '../../items/programModel';
+import { RecordingModel } from '../../items/recordingModel';
+import { SeriesModel } from '../../items/seriesModel';
+import { VODModel } from '../../items/vodModel';
+import {
+  END,
+  makeDetail,
+  makeMovie,
+  makeRecording,
+  makeSeries,
+  START,
+} from '../../testing/records';
+import {
+  addLeadingZero,
+  getDurationString,
+  getTimeStringFromSeconds,
+  prependZero,
+} from './durations';
+import { getErrorMessage } from './errorMessage';
+import { getProgressPercentage, itemHasEnded, itemHasStarted } from './itemKinds';
 import {
   getHorizontalCarouselPosterDimensions,
   getHorizontalPosterDimensions,
   getPackshotDimensionsByModelType,
-} from './posterSizes'
-import { areChannelsFavorites, getAssetImageUrl, getParentalRating } from './presentation'
-import { getStreamOptionsByType, type PlayableItem } from './streamOptions'
+} from './posterSizes';
+import { areChannelsFavorites, getAssetImageUrl, getParentalRating } from './presentation';
+import { getStreamOptionsByType, type PlayableItem } from './streamOptions';
 
-const PHONE = { ...Device, isAndroid: true, isPhone: true, isTabletOrWeb: false, isWeb: false }
+const PHONE = { ...Device, isAndroid: true, isPhone: true, isTabletOrWeb: false, isWeb: false };
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: START })
-  Object.assign(Device, PHONE)
-})
+  jest.useFakeTimers({ now: START });
+  Object.assign(Device, PHONE);
+});
 afterEach(() => {
-  jest.useRealTimers()
-})
+  jest.useRealTimers();
+});
 
 test('only broadcasts start and end', () => {
-  const program = new ProgramModel(makeDetail())
-  expect([itemHasStarted(program), itemHasEnded(program)]).toEqual([true, false])
-  expect(itemHasStarted(new VODModel(makeMovie()))).toBe(false)
+  const program = new ProgramModel(makeDetail());
+  expect([itemHasStarted(program), itemHasEnded(program)]).toEqual([true, false]);
+  expect(itemHasStarted(new VODModel(makeMovie()))).toBe(false);
   const percents = [START - 1, START + 45 * 60_000, END + 1].map((now) => {
-    jest.setSystemTime(now)
-    return getProgressPercentage(program)
-  })
-  expect(percents).toEqual([0, 50, 100])
-})
+    jest.setSystemTime(now);
+    return getProgressPercentage(program);
+  });
+  expect(percents).toEqual([0, 50, 100]);
+});
 
 describe('play request', () => {
   const getOptions = async (item: PlayableItem, ...rest: ['LIVE' | 'ARCHIVE' | 'VOD'] | []) => {
-    const options = getStreamOptionsByType(item, ...rest)
-    const { service, id } = await options
-    return [service, id]
-  }
-  const program = new ProgramModel(makeDetail())
-  const reminded = Object.assign(new ProgramModel(makeDetail()), { forceUsingChannelId: true })
+    const options = getStreamOptionsByType(item, ...rest);
+    const { service, id } = await options;
+    return [service, id];
+  };
+  const program = new ProgramModel(makeDetail());
+  const reminded = Object.assign(new ProgramModel(makeDetail()), { forceUsingChannelId: true });
 
   it('of programmes', async () => {
-    expect(await getOptions(program)).toEqual(['LIVE', 7])
-    expect(await getOptions(program, 'ARCHIVE')).toEqual(['ARCHIVE', 700])
-    expect(await getOptions(program, 'VOD')).toEqual(['VOD', undefined])
-    expect(await getOptions(reminded, 'ARCHIVE')).toEqual(['ARCHIVE', 7])
-  })
+    expect(await getOptions(program)).toEqual(['LIVE', 7]);
+    expect(await getOptions(program, 'ARCHIVE')).toEqual(['ARCHIVE', 700]);
+    expect(await getOptions(program, 'VOD')).toEqual(['VOD', undefined]);
+    expect(await getOptions(reminded, 'ARCHIVE')).toEqual(['ARCHIVE', 7]);
+  });
 
   it('of recordings: their channel until they end, then the storage', async () => {
-    const recording = new RecordingModel(makeRecording({ id: 3, platform: 'iptv' }), { iptv: 3 })
-    expect(await getOptions(recording)).toEqual(['LIVE', 7])
-    jest.setSystemTime(END)
-    expect(await getOptions(recording)).toEqual(['DVR', 3])
-    expect(await getOptions(new RecordingModel(makeRecording({ id: 3 }), { go: 4, iptv: 3 }))).toEqual([
-      'DVR',
-      4,
-    ])
-    const recordings = [new RecordingModel(makeRecording({ id: 5 }))]
-    expect(await getOptions(Object.assign(recording, { recordings }))).toEqual(['DVR', 5])
-  })
+    const recording = new RecordingModel(makeRecording({ id: 3, platform: 'iptv' }), { iptv: 3 });
+    expect(await getOptions(recording)).toEqual(['LIVE', 7]);
+    jest.setSystemTime(END);
+    expect(await getOptions(recording)).toEqual(['DVR', 3]);
+    expect(
+      await getOptions(new RecordingModel(makeRecording({ id: 3 }), { go: 4, iptv: 3 })),
+    ).toEqual(['DVR', 4]);
+    const recordings = [new RecordingModel(makeRecording({ id: 5 }))];
+    expect(await getOptions(Object.assign(recording, { recordings }))).toEqual(['DVR', 5]);
+  });
 
   it('of series: episode 1, else the lowest-numbered one', async () => {
     const makeEpisodes = (...numbers: number[]) =>
       numbers.map((episodeNumber) =>
         makeMovie({ id: episodeNumber * 10, serieSeasonId: 91, episodeNumber }),
-      )
-    const full = new SeriesModel(makeSeries(), makeEpisodes(2, 1))
-    const late = new SeriesModel(makeSeries(), makeEpisodes(4, 3, 5))
-    expect(await getOptions(full, 'VOD')).toEqual(['VOD', 10])
-    expect(await getOptions(late, 'VOD')).toEqual(['VOD', 30])
-    expect(await getOptions(late.seasons[0] ?? {}, 'VOD')).toEqual(['VOD', 30])
-    expect(await getOptions(new SeriesModel(makeSeries()), 'VOD')).toEqual(['VOD', undefined])
-  })
+      );
+    const full = new SeriesModel(makeSeries(), makeEpisodes(2, 1));
+    const late = new SeriesModel(makeSeries(), makeEpisodes(4, 3, 5));
+    expect(await getOptions(full, 'VOD')).toEqual(['VOD', 10]);
+    expect(await getOptions(late, 'VOD')).toEqual(['VOD', 30]);
+    expect(await getOptions(late.seasons[0] ?? {}, 'VOD')).toEqual(['VOD', 30]);
+    expect(await getOptions(new SeriesModel(makeSeries()), 'VOD')).toEqual(['VOD', undefined]);
+  });
 
   it('names its keys in the order of the request', async () => {
-    const live = await getStreamOptionsByType(program, 'LIVE', 'p0')
-    expect(Object.keys(live)).toEqual(['service', 'name', 'devtype', 'id', 'prof', 'ecid', 'drm'])
-    const film = await getStreamOptionsByType(new VODModel(makeMovie()), 'VOD')
+    const live = await getStreamOptionsByType(program, 'LIVE', 'p0');
+    expect(Object.keys(live)).toEqual(['service', 'name', 'devtype', 'id', 'prof', 'ecid', 'drm']);
+    const film = await getStreamOptionsByType(new VODModel(makeMovie()), 'VOD');
     expect(Object.entries(film)).toEqual([
       ['id', 40],
       ['service', 'VOD'],
       ['ecid', ''],
       ['drm', 'verimatrix'],
-    ])
-  })
-})
+    ]);
+  });
+});
 
 test.each([
   [65, false, '01:05'],
@@ -98,33 +109,38 @@ test.each([
   [3725.9, false, '01:02:05'],
   [90_000, false, '01:00:00'],
 ])('%d seconds read %s: %s', (seconds, zeroHours, text) => {
-  expect(getTimeStringFromSeconds(seconds, zeroHours)).toBe(text)
-})
+  expect(getTimeStringFromSeconds(seconds, zeroHours)).toBe(text);
+});
 
 test('durations and numbers', () => {
-  const texts = [0, 20, 3600, 5400].map((seconds) => getDurationString(seconds, true))
-  expect(texts).toEqual([undefined, '1 COMMON.MIN', '1 COMMON.H 0 COMMON.MIN', '1 COMMON.H 30 COMMON.MIN'])
+  const texts = [0, 20, 3600, 5400].map((seconds) => getDurationString(seconds, true));
+  expect(texts).toEqual([
+    undefined,
+    '1 COMMON.MIN',
+    '1 COMMON.H 0 COMMON.MIN',
+    '1 COMMON.H 30 COMMON.MIN',
+  ]);
   expect([addLeadingZero(5), addLeadingZero(123), prependZero(7), prependZero(12)]).toEqual([
     '05',
     '23',
     '07',
     '12',
-  ])
-})
+  ]);
+});
 
 test('poster sizes follow the device', () => {
-  fakes.window.size = { width: 360, height: 800 }
-  expect(getHorizontalPosterDimensions()).toEqual({ width: 156, height: 87.75 })
-  expect(getPackshotDimensionsByModelType('continueWatching').height).toBeGreaterThan(100)
-  expect(getPackshotDimensionsByModelType('continue-watching').height).toBe(87.75)
+  fakes.window.size = { width: 360, height: 800 };
+  expect(getHorizontalPosterDimensions()).toEqual({ width: 156, height: 87.75 });
+  expect(getPackshotDimensionsByModelType('continueWatching').height).toBeGreaterThan(100);
+  expect(getPackshotDimensionsByModelType('continue-watching').height).toBe(87.75);
 
-  fakes.window.size = { width: 1000, height: 800 }
-  expect(getHorizontalCarouselPosterDimensions(true).width).toBe(400)
-  expect(getHorizontalCarouselPosterDimensions().width).toBe(500)
+  fakes.window.size = { width: 1000, height: 800 };
+  expect(getHorizontalCarouselPosterDimensions(true).width).toBe(400);
+  expect(getHorizontalCarouselPosterDimensions().width).toBe(500);
 
-  Object.assign(Device, { isWeb: true, isTabletOrWeb: true })
-  expect(getHorizontalPosterDimensions()).toEqual({ width: 300, height: 168.75 })
-})
+  Object.assign(Device, { isWeb: true, isTabletOrWeb: true });
+  expect(getHorizontalPosterDimensions()).toEqual({ width: 300, height: 168.75 });
+});
 
 test.each([
   ['P12', 12],
@@ -133,8 +149,8 @@ test.each([
   [15, 15],
   [Number.NaN, undefined],
 ])('the rating %j is the age %j', (parentalRating, age) => {
-  expect(getParentalRating({ parentalRating })).toBe(age)
-})
+  expect(getParentalRating({ parentalRating })).toBe(age);
+});
 
 test.each([
   [{ errorCode: 'NO_NETWORK', errorMessage: 'x' }, 'COMMON.NETWORK_DISCONNECTED_MSG'],
@@ -144,16 +160,16 @@ test.each([
   [new Error('broken'), 'broken'],
   [undefined, 'ERROR.UNKNOWN'],
 ])('%j is told as %j', (failure, text) => {
-  expect(getErrorMessage(failure)).toBe(text)
-})
+  expect(getErrorMessage(failure)).toBe(text);
+});
 
 test('broken pictures and lists of favourites', () => {
-  const images = [7] as unknown as string[]
-  expect(getAssetImageUrl(new ProgramModel(makeDetail({ images })))).toBe('')
+  const images = [7] as unknown as string[];
+  expect(getAssetImageUrl(new ProgramModel(makeDetail({ images })))).toBe('');
 
-  const rows = [1, 2, 3].map((channelId) => ({ channel: { channelId } }))
-  const favorites = [{ channelId: 1 }, { channelId: 9 }, { channelId: 3 }]
-  expect(areChannelsFavorites(rows, favorites)).toBe(true)
-  expect(areChannelsFavorites(rows, favorites.slice(1))).toBe(false)
-  expect(areChannelsFavorites([], [])).toBe(false)
-})
+  const rows = [1, 2, 3].map((channelId) => ({ channel: { channelId } }));
+  const favorites = [{ channelId: 1 }, { channelId: 9 }, { channelId: 3 }];
+  expect(areChannelsFavorites(rows, favorites)).toBe(true);
+  expect(areChannelsFavorites(rows, favorites.slice(1))).toBe(false);
+  expect(areChannelsFavorites([], [])).toBe(false);
+});

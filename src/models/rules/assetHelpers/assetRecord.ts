@@ -1,7 +1,7 @@
-import type { CategoryRecord, MovieRecord } from '@/data/connector/types/records'
-import type { ContentMetaData } from '../../items/types'
-import type { Time } from '../dateFormatting/digits'
-import { getStandardLanguageCode } from '../recordingHelpers/recordings'
+import type { CategoryRecord, MovieRecord } from '@/data/connector/types/records';
+import type { ContentMetaData } from '../../items/types';
+import type { Time } from '../dateFormatting/digits';
+import { getStandardLanguageCode } from '../recordingHelpers/recordings';
 
 /**
  * The fields that texts are made of, over the records of all kinds of items. Screens also bring
@@ -22,57 +22,57 @@ export interface AssetRecord
       | 'titleOriginal'
     >
   > {
-  categories?: CategoryRecord[]
+  categories?: CategoryRecord[];
   /** Names in films; programmes hold a plain list, which is read through their metadata. */
-  actors?: MovieRecord['actors'] | string[]
-  parentalRating?: unknown
-  longDescription?: string
-  start?: Time
-  end?: Time
-  channelName?: string
-  channelname?: string
+  actors?: MovieRecord['actors'] | string[];
+  parentalRating?: unknown;
+  longDescription?: string;
+  start?: Time;
+  end?: Time;
+  channelName?: string;
+  channelname?: string;
 }
 
 export interface DescribedItem {
-  modelType?: string
-  locale?: string
-  data?: object
-  episodes?: readonly { data?: object }[]
-  seasons?: readonly unknown[]
+  modelType?: string;
+  locale?: string;
+  data?: object;
+  episodes?: readonly { data?: object }[];
+  seasons?: readonly unknown[];
   /** Seasons: their own record and that of their series. */
-  season?: object
-  series?: object
-  getMetaData?(): Partial<ContentMetaData>
-  getSubtitle?(): string | undefined
-  getCategory?(): string | undefined
-  getStartTime?(): number | undefined
-  getEndTime?(): number | undefined
+  season?: object;
+  series?: object;
+  getMetaData?(): Partial<ContentMetaData>;
+  getSubtitle?(): string | undefined;
+  getCategory?(): string | undefined;
+  getStartTime?(): number | undefined;
+  getEndTime?(): number | undefined;
 }
 
-export const getRecord = (item: DescribedItem): AssetRecord => item.data ?? {}
+export const getRecord = (item: DescribedItem): AssetRecord => item.data ?? {};
 
 export const getChannelName = ({ channelname, channelName }: AssetRecord): string =>
-  channelname || channelName || ''
+  channelname || channelName || '';
 
 /** The entry of a language; settings write Czech as "cz", records as "cs". */
 export function findByLocale<Entry extends { locale: string }>(
   entries: readonly Entry[] | undefined,
   locale: string,
 ): Entry | undefined {
-  const code = getStandardLanguageCode(locale)
-  return entries?.find((entry) => entry.locale === locale || entry.locale === code)
+  const code = getStandardLanguageCode(locale);
+  return entries?.find((entry) => entry.locale === locale || entry.locale === code);
 }
 
 /** The genres of the item's first category; the empty text also when its record is malformed. */
 export function getAssetGenre(item: DescribedItem, locale: string): string {
   try {
-    const { detail } = (item.getMetaData?.() ?? {}) as { detail?: AssetRecord }
-    const genres = detail?.categories?.[0]?.genreList ?? []
+    const { detail } = (item.getMetaData?.() ?? {}) as { detail?: AssetRecord };
+    const genres = detail?.categories?.[0]?.genreList ?? [];
     return genres
       .map((genre) => findByLocale(genre.genreTransList, locale)?.name)
       .filter(Boolean)
-      .join(', ')
+      .join(', ');
   } catch {
-    return ''
+    return '';
   }
 }

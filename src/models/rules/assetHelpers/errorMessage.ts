@@ -1,26 +1,21 @@
-import { replaceBrWithNewline, t } from '@/app/translations'
+import { replaceBrWithNewline, t } from '@/app/translations';
 
 /** A request's failure, or anything else that was thrown. */
 export interface FailureRecord {
-  errorCode?: string | number
-  localizedMessage?: string
-  errorMessage?: string
-  message?: string
-  errorString?: string
+  errorCode?: string | number;
+  localizedMessage?: string;
+  errorMessage?: string;
+  message?: string;
+  errorString?: string;
 }
 
 /** The text that the viewer sees for a failure. There always is one. */
 export function getErrorMessage(failure?: FailureRecord | null): string {
-  const { errorCode, localizedMessage, errorMessage, message, errorString } = failure ?? {}
-  if (errorCode === 'NO_NETWORK') return t('COMMON.NETWORK_DISCONNECTED_MSG')
+  const { errorCode, localizedMessage, errorMessage, message, errorString } = failure ?? {};
+  if (errorCode === 'NO_NETWORK') return t('COMMON.NETWORK_DISCONNECTED_MSG');
   // The sign-in page recognises this one by its code.
-  if (errorCode === 'NO_ACTIVE_ACCOUNTS') return errorCode
+  if (errorCode === 'NO_ACTIVE_ACCOUNTS') return errorCode;
   const text =
-    localizedMessage ||
-    errorMessage ||
-    errorCode ||
-    message ||
-    errorString ||
-    t('ERROR.UNKNOWN')
-  return replaceBrWithNewline(String(text))
+    localizedMessage || errorMessage || errorCode || message || errorString || t('ERROR.UNKNOWN');
+  return replaceBrWithNewline(String(text));
 }

@@ -1,13 +1,13 @@
-export { formatDay, formatMonth, DAY_NAMES } from '../dateFormatting/localizedDates'
-export { ITEM_TYPES } from '../../items/kinds'
-export { type DescribedItem, getAssetGenre } from './assetRecord'
-export * from './durations'
-export * from './errorMessage'
-export * from './infoList'
-export * from './itemKinds'
-export * from './posterSizes'
-export * from './presentation'
-export * from './streamOptions'
-export * from './subtitles'
-export * from './titles'
-export * from './tvTitle'
+export { ITEM_TYPES } from '../../items/kinds';
+export { DAY_NAMES, formatDay, formatMonth } from '../dateFormatting/localizedDates';
+export { type DescribedItem, getAssetGenre } from './assetRecord';
+export * from './durations';
+export * from './errorMessage';
+export * from './infoList';
+export * from './itemKinds';
+export * from './posterSizes';
+export * from './presentation';
+export * from './streamOptions';
+export * from './subtitles';
+export * from './titles';
+export * from './tvTitle';

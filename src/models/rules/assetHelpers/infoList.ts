@@ -1,62 +1,66 @@
-import { t } from '@/app/translations'
-import type { RecordingRecord, ScheduleRecord } from '@/data/connector/types/records'
-import { personType } from '../../items/kinds'
-import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail'
-import { ProgramModel } from '../../items/programModel'
-import type { Person } from '../../items/types'
-import { toLocaleDateString } from '../dateFormatting/localizedDates'
-import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord'
-import { getDurationMinutesString } from './durations'
-import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds'
-import { EMPTY_STRING_REGEXP } from './presentation'
-import { getCountriesText } from './subtitles'
+import { t } from '@/app/translations';
+import type { RecordingRecord, ScheduleRecord } from '@/data/connector/types/records';
+import { personType } from '../../items/kinds';
+import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
+import { ProgramModel } from '../../items/programModel';
+import type { Person } from '../../items/types';
+import { toLocaleDateString } from '../dateFormatting/localizedDates';
+import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
+import { getDurationMinutesString } from './durations';
+import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';
+import { EMPTY_STRING_REGEXP } from './presentation';
+import { getCountriesText } from './subtitles';
 
-const SECOND = 1000
+const SECOND = 1000;
 
 export interface InfoListValue {
-  value: string
+  value: string;
   /** Where a tap leads. */
-  link?: { route: string; params: Record<string, unknown> }
+  link?: { route: string; params: Record<string, unknown> };
 }
 
 /** One row of an item's facts. */
 export interface InfoListItem {
-  label: string
-  values: InfoListValue[]
+  label: string;
+  values: InfoListValue[];
 }
 
-const DATE_OPTIONS: Intl.DateTimeFormatOptions = { year: 'numeric', month: 'short', day: 'numeric' }
+const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
+  year: 'numeric',
+  month: 'short',
+  day: 'numeric',
+};
 
 const toRow = (labelKey: string, values: InfoListValue[]): InfoListItem[] =>
-  values.length > 0 ? [{ label: t(labelKey), values }] : []
+  values.length > 0 ? [{ label: t(labelKey), values }] : [];
 
 const toTextRow = (labelKey: string, value?: string): InfoListItem[] =>
-  toRow(labelKey, value ? [{ value }] : [])
+  toRow(labelKey, value ? [{ value }] : []);
 
 /** A tap on a person searches for what they made. */
 const toPeopleRow = (labelKey: string, names: readonly string[]): InfoListItem[] =>
   toRow(
     labelKey,
     names.map((value) => ({ value, link: { route: 'Search', params: { queryScope: 'CAST' } } })),
-  )
+  );
 
 const splitNames = (names: AssetRecord['actors']): string[] =>
   names && 'commaDelimitedFullNames' in names && names.commaDelimitedFullNames
     ? names.commaDelimitedFullNames.split(',')
-    : []
+    : [];
 
 function getProductionText(record: AssetRecord): string {
-  const production = `${getCountriesText(record)} ${record.releaseYear ?? ''}`
-  if (EMPTY_STRING_REGEXP.test(production)) return ''
-  const duration = getDurationMinutesString(record.duration)
-  return duration ? `${production} | ${duration}` : production
+  const production = `${getCountriesText(record)} ${record.releaseYear ?? ''}`;
+  if (EMPTY_STRING_REGEXP.test(production)) return '';
+  const duration = getDurationMinutesString(record.duration);
+  return duration ? `${production} | ${duration}` : production;
 }
 
 function getBaseRows(item: DescribedItem, locale: string): InfoListItem[] {
-  const record: AssetRecord = isSeason(item) ? (item.season ?? {}) : getRecord(item)
+  const record: AssetRecord = isSeason(item) ? (item.season ?? {}) : getRecord(item);
   const licence =
     record.licenceTo &&
-    `${t('COMMON.AVAILABLE_FOR_RENT_UNTIL')}: ${toLocaleDateString(record.licenceTo, locale, DATE_OPTIONS)}`
+    `${t('COMMON.AVAILABLE_FOR_RENT_UNTIL')}: ${toLocaleDateString(record.licenceTo, locale, DATE_OPTIONS)}`;
   return [
     ...toTextRow('COMMON.TITLE_ORIGINAL', record.titleOriginal),
     ...toTextRow('COMMON.GENRE', getAssetGenre(item, locale)),
@@ -66,23 +70,23 @@ function getBaseRows(item: DescribedItem, locale: string): InfoListItem[] {
     ...toPeopleRow('COMMON.DIRECTOR', splitNames(record.director)),
     ...toPeopleRow('COMMON.ACTORS', splitNames(record.actors)),
     ...toTextRow('COMMON.LICENCE', licence),
-  ]
+  ];
 }
 
 function getTvInfo(item: DescribedItem): string {
-  const seconds = ((item.getEndTime?.() ?? 0) - (item.getStartTime?.() ?? 0)) / SECOND
-  const duration = getDurationMinutesString(seconds)
-  const category = item.getCategory?.()
-  if (!duration || !category) return ''
-  const year = item.getMetaData?.().getReleaseYearString?.()
-  return [category, year, duration].filter(Boolean).join(' | ')
+  const seconds = ((item.getEndTime?.() ?? 0) - (item.getStartTime?.() ?? 0)) / SECOND;
+  const duration = getDurationMinutesString(seconds);
+  const category = item.getCategory?.();
+  if (!duration || !category) return '';
+  const year = item.getMetaData?.().getReleaseYearString?.();
+  return [category, year, duration].filter(Boolean).join(' | ');
 }
 
 function getTvRows(item: DescribedItem): InfoListItem[] {
-  const metadata = item.getMetaData?.()
-  const people = metadata?.getPeople?.() ?? []
+  const metadata = item.getMetaData?.();
+  const people = metadata?.getPeople?.() ?? [];
   const getNames = (type: Person['personType']) =>
-    people.filter((person) => person.personType === type).map(({ name }) => name)
+    people.filter((person) => person.personType === type).map(({ name }) => name);
   return [
     ...toTextRow(
       'COMMON.TITLE_ORIGINAL',
@@ -91,7 +95,7 @@ function getTvRows(item: DescribedItem): InfoListItem[] {
     ...toTextRow('COMMON.INFO', getTvInfo(item)),
     ...toPeopleRow('COMMON.DIRECTOR', getNames(personType.director)),
     ...toPeopleRow('COMMON.ACTORS', getNames(personType.actor)),
-  ]
+  ];
 }
 
 /**
@@ -99,25 +103,25 @@ function getTvRows(item: DescribedItem): InfoListItem[] {
  * its channel nor its end; the recording does.
  */
 function getRecordedProgram(item: DescribedItem): ProgramModel | undefined {
-  const records = [item.data, item.episodes?.[0]?.data] as (Partial<RecordingRecord> | undefined)[]
-  const record = records.find((candidate) => candidate?.schedule)
-  if (!record?.schedule) return undefined
-  const { channelId = 0, channelName, startTime, endTime } = record
+  const records = [item.data, item.episodes?.[0]?.data] as (Partial<RecordingRecord> | undefined)[];
+  const record = records.find((candidate) => candidate?.schedule);
+  if (!record?.schedule) return undefined;
+  const { channelId = 0, channelName, startTime, endTime } = record;
   const schedule: ScheduleRecord = {
     channel: { id: channelId, name: channelName },
     startTimeUTC: '',
     endTimeUTC: '',
     endTime,
     ...record.schedule,
-  }
-  schedule.startTime ??= startTime
-  return new ProgramModel(v2ScheduleToV1ProgramDetail(schedule), item.locale)
+  };
+  schedule.startTime ??= startTime;
+  return new ProgramModel(v2ScheduleToV1ProgramDetail(schedule), item.locale);
 }
 
 /** The rows of the detail page's fact list; facts that are missing have no row. */
 export function getInfoListItems(item: DescribedItem, locale: string): InfoListItem[] {
-  if (isTvLikeType(item)) return getTvRows(item)
-  if (!isRecordingSeries(item)) return getBaseRows(item, locale)
-  const program = getRecordedProgram(item)
-  return program ? getTvRows(program) : []
+  if (isTvLikeType(item)) return getTvRows(item);
+  if (!isRecordingSeries(item)) return getBaseRows(item, locale);
+  const program = getRecordedProgram(item);
+  return program ? getTvRows(program) : [];
 }

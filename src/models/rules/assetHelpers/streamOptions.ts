@@ -1,48 +1,48 @@
-import { getDeviceName, getTolvaDeviceType } from '@/app/device'
-import type { StreamService } from '@/data/connector/types/television'
-import { ITEM_TYPES } from '../../items/kinds'
-import type { RecordingPlatformIds } from '../../items/types'
-import { getFirstEpisode } from '../recordingHelpers/firstEpisode'
-import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings'
-import { isRecording, itemHasEnded, type TimedItem } from './itemKinds'
+import { getDeviceName, getTolvaDeviceType } from '@/app/device';
+import type { StreamService } from '@/data/connector/types/television';
+import { ITEM_TYPES } from '../../items/kinds';
+import type { RecordingPlatformIds } from '../../items/types';
+import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
+import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings';
+import { isRecording, itemHasEnded, type TimedItem } from './itemKinds';
 
 /** The play request of one item. Its keys become the query in the record's own order. */
 export interface StreamOptions {
-  service: StreamService
-  name?: string
-  devtype?: string
-  id?: number | string
-  prof?: string
-  ecid?: string
-  drm?: string
+  service: StreamService;
+  name?: string;
+  devtype?: string;
+  id?: number | string;
+  prof?: string;
+  ecid?: string;
+  drm?: string;
 }
 
 interface NumberedEpisode {
-  data?: { id?: number; episodeNumber?: number }
+  data?: { id?: number; episodeNumber?: number };
 }
 
 export interface PlayableItem extends TimedItem, RecordedItem {
-  getId?(): number | string | undefined
-  getChannelId?(): number | undefined
+  getId?(): number | string | undefined;
+  getChannelId?(): number | undefined;
   /** Recordings: their ids on the platforms. */
-  ids?: RecordingPlatformIds
-  data?: object
+  ids?: RecordingPlatformIds;
+  data?: object;
   /** Set on a programme that a reminder opens. */
-  forceUsingChannelId?: boolean
-  seasons?: readonly { episodes: readonly NumberedEpisode[] }[]
-  episodes?: readonly NumberedEpisode[]
+  forceUsingChannelId?: boolean;
+  seasons?: readonly { episodes: readonly NumberedEpisode[] }[];
+  episodes?: readonly NumberedEpisode[];
 }
 
 /** Without an episode 1 the lowest-numbered one starts the season. */
 function getOpeningEpisode(episodes: readonly NumberedEpisode[] = []): NumberedEpisode | undefined {
-  const getNumber = (episode: NumberedEpisode) => episode.data?.episodeNumber ?? Infinity
+  const getNumber = (episode: NumberedEpisode) => episode.data?.episodeNumber ?? Infinity;
   return (
     getFirstEpisode(episodes) ??
     episodes.reduce<NumberedEpisode | undefined>(
       (lowest, episode) => (lowest && getNumber(lowest) <= getNumber(episode) ? lowest : episode),
       undefined,
     )
-  )
+  );
 }
 
 export async function getTvStreamOptions(
@@ -53,54 +53,54 @@ export async function getTvStreamOptions(
     service,
     name: await getDeviceName(),
     devtype: getTolvaDeviceType(),
-  }
+  };
   const playsChannel =
-    service === 'LIVE' || (isRecording(item) && !itemHasEnded(item)) || item.forceUsingChannelId
-  if (playsChannel) options.id = item.getChannelId?.()
-  else if (service === 'ARCHIVE') options.id = item.getId?.()
-  return options
+    service === 'LIVE' || (isRecording(item) && !itemHasEnded(item)) || item.forceUsingChannelId;
+  if (playsChannel) options.id = item.getChannelId?.();
+  else if (service === 'ARCHIVE') options.id = item.getId?.();
+  return options;
 }
 
 export const getBaseStreamOptions = (
   item: PlayableItem,
   service: StreamService,
-): StreamOptions => ({ id: item.getId?.(), service })
+): StreamOptions => ({ id: item.getId?.(), service });
 
 export const getSeasonStreamOptions = (
   item: PlayableItem,
   service: StreamService,
-): StreamOptions => ({ id: getOpeningEpisode(item.episodes)?.data?.id, service })
+): StreamOptions => ({ id: getOpeningEpisode(item.episodes)?.data?.id, service });
 
 export const getSeriesStreamOptions = (
   item: PlayableItem,
   service: StreamService,
-): StreamOptions => ({ id: getOpeningEpisode(item.seasons?.[0]?.episodes)?.data?.id, service })
+): StreamOptions => ({ id: getOpeningEpisode(item.seasons?.[0]?.episodes)?.data?.id, service });
 
 /** Until its end a recording plays as its channel, afterwards from the storage. */
 export async function getRecordingStreamOptions(item: PlayableItem): Promise<StreamOptions> {
-  if (!itemHasEnded(item)) return getTvStreamOptions(item, 'LIVE')
+  if (!itemHasEnded(item)) return getTvStreamOptions(item, 'LIVE');
   // The recordings pages list recordings themselves, which hold no list of recordings.
-  const record = item.data as { id?: number } | undefined
-  const id = getRecordingForItem(item).data?.id ?? item.ids?.go ?? record?.id
-  return { id, service: 'DVR' }
+  const record = item.data as { id?: number } | undefined;
+  const id = getRecordingForItem(item).data?.id ?? item.ids?.go ?? record?.id;
+  return { id, service: 'DVR' };
 }
 
 async function getOptionsByKind(
   item: PlayableItem,
   service?: StreamService,
 ): Promise<StreamOptions> {
-  const onDemandService = service ?? 'VOD'
+  const onDemandService = service ?? 'VOD';
   switch (item.modelType) {
     case ITEM_TYPES.TV:
-      return getTvStreamOptions(item, service)
+      return getTvStreamOptions(item, service);
     case ITEM_TYPES.SERIES:
-      return getSeriesStreamOptions(item, onDemandService)
+      return getSeriesStreamOptions(item, onDemandService);
     case ITEM_TYPES.SEASON:
-      return getSeasonStreamOptions(item, onDemandService)
+      return getSeasonStreamOptions(item, onDemandService);
     case ITEM_TYPES.RECORDING:
-      return getRecordingStreamOptions(item)
+      return getRecordingStreamOptions(item);
     default:
-      return getBaseStreamOptions(item, onDemandService)
+      return getBaseStreamOptions(item, onDemandService);
   }
 }
 
@@ -110,18 +110,18 @@ export async function getStreamOptionsByType(
   service?: StreamService,
   profile?: string,
 ): Promise<StreamOptions> {
-  const options = await getOptionsByKind(item, service)
-  if (profile) options.prof = profile
-  options.ecid = ''
-  options.drm = 'verimatrix'
-  return options
+  const options = await getOptionsByKind(item, service);
+  if (profile) options.prof = profile;
+  options.ecid = '';
+  options.drm = 'verimatrix';
+  return options;
 }
 
 interface PlayedStream {
-  streamType?: string
+  streamType?: string;
 }
 
-export const isStreamLive = ({ streamType }: PlayedStream): boolean => streamType === 'LIVE'
+export const isStreamLive = ({ streamType }: PlayedStream): boolean => streamType === 'LIVE';
 
 /** No stream type stands for timeshift; the player asks this before it knows the type. */
-export const isStreamTimeshift = ({ streamType }: PlayedStream): boolean => !streamType
+export const isStreamTimeshift = ({ streamType }: PlayedStream): boolean => !streamType;

@@ -1,48 +1,49 @@
-import { Device } from '@/app/device'
-import { ITEM_TYPES } from '../../items/kinds'
-import { getDayAndMonth, type Time } from '../dateFormatting/digits'
+import { Device } from '@/app/device';
+import { ITEM_TYPES } from '../../items/kinds';
+import { getDayAndMonth, type Time } from '../dateFormatting/digits';
 import {
   episodesGrammarTranslationKeys,
   getGrammarCountString,
   seriesGrammarTranslationKeys,
-} from '../dateFormatting/plurals'
-import { type AssetRecord, type DescribedItem, getChannelName, getRecord } from './assetRecord'
-import { formatTime, getDayTranslationShort, getDurationMinutesString } from './durations'
-import { getParentalRating } from './presentation'
+} from '../dateFormatting/plurals';
+import { type AssetRecord, type DescribedItem, getChannelName, getRecord } from './assetRecord';
+import { formatTime, getDayTranslationShort, getDurationMinutesString } from './durations';
+import { getParentalRating } from './presentation';
 
 /** "Mo., 05.03. | 20:00" */
 const getStartText = (start: Time): string =>
-  `${getDayTranslationShort(new Date(start).getDay())}., ${getDayAndMonth(start)} | ${formatTime(start)}`
+  `${getDayTranslationShort(new Date(start).getDay())}., ${getDayAndMonth(start)} | ${formatTime(start)}`;
 
 export const getCountriesText = ({ productionCountries }: AssetRecord): string =>
-  productionCountries ? `${productionCountries}, ` : ''
+  productionCountries ? `${productionCountries}, ` : '';
 
 /** Countries, year, length and rating. */
 export function getBaseSubtitle(item: DescribedItem, unitKey?: string): string {
-  const record = getRecord(item)
-  const duration = getDurationMinutesString(record.duration, unitKey)
-  const rating = item.getMetaData?.().getParentalRatingString?.()
-  const text = `${getCountriesText(record)} ${record.releaseYear ?? ''} ${duration && `| ${duration}`}`
-  return (rating ? `${text} | ${rating}` : text).trim()
+  const record = getRecord(item);
+  const duration = getDurationMinutesString(record.duration, unitKey);
+  const rating = item.getMetaData?.().getParentalRatingString?.();
+  const text = `${getCountriesText(record)} ${record.releaseYear ?? ''} ${duration && `| ${duration}`}`;
+  return (rating ? `${text} | ${rating}` : text).trim();
 }
 
 export function getLiveTvSubtitle(item: DescribedItem): string {
-  const record = getRecord(item)
-  const channel = getChannelName(record)
-  const rating = getParentalRating(record)
-  let text = ''
-  if (record.start && record.end) text = `${getStartText(record.start)} - ${formatTime(record.end)}`
-  if (channel) text += `${Device.isTabletOrWeb ? ' | ' : '\n'}${channel}`
-  return typeof rating === 'number' ? `${text} | ${rating}+` : text
+  const record = getRecord(item);
+  const channel = getChannelName(record);
+  const rating = getParentalRating(record);
+  let text = '';
+  if (record.start && record.end)
+    text = `${getStartText(record.start)} - ${formatTime(record.end)}`;
+  if (channel) text += `${Device.isTabletOrWeb ? ' | ' : '\n'}${channel}`;
+  return typeof rating === 'number' ? `${text} | ${rating}+` : text;
 }
 
 export function getRecordingsSubtitle(item: DescribedItem): string {
-  const { channelName, channelname } = getRecord(item)
-  const channel = channelName || channelname
-  const start = item.getStartTime?.()
-  const end = item.getEndTime?.()
-  const time = start && end ? `${getStartText(start)} - ${formatTime(end)}` : ''
-  return channel ? `${time}\n${channel}` : time
+  const { channelName, channelname } = getRecord(item);
+  const channel = channelName || channelname;
+  const start = item.getStartTime?.();
+  const end = item.getEndTime?.();
+  const time = start && end ? `${getStartText(start)} - ${formatTime(end)}` : '';
+  return channel ? `${time}\n${channel}` : time;
 }
 
 export function getSeriesSeasonSubtitle(
@@ -50,38 +51,38 @@ export function getSeriesSeasonSubtitle(
   countText: string,
   rating: unknown,
 ): string {
-  let text = year ? String(year) : ''
-  if (countText) text += `| ${countText} `
-  if (typeof rating === 'number') text += `${text && '| '}${rating}+`
-  return text
+  let text = year ? String(year) : '';
+  if (countText) text += `| ${countText} `;
+  if (typeof rating === 'number') text += `${text && '| '}${rating}+`;
+  return text;
 }
 
 export function getSeriesSubtitle(item: DescribedItem): string {
-  const record = getRecord(item)
-  const count = getGrammarCountString(item.seasons?.length, seriesGrammarTranslationKeys)
-  return getSeriesSeasonSubtitle(record.releaseYear, count, getParentalRating(record))
+  const record = getRecord(item);
+  const count = getGrammarCountString(item.seasons?.length, seriesGrammarTranslationKeys);
+  return getSeriesSeasonSubtitle(record.releaseYear, count, getParentalRating(record));
 }
 
 export function getSeasonSubtitle(item: DescribedItem): string {
-  const season: AssetRecord = item.season ?? {}
-  const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys)
-  return getSeriesSeasonSubtitle(season.releaseYear, count, getParentalRating(item.series))
+  const season: AssetRecord = item.season ?? {};
+  const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys);
+  return getSeriesSeasonSubtitle(season.releaseYear, count, getParentalRating(item.series));
 }
 
 /** In lists the channel, the number of episodes and the rating; else the start of the first one. */
 export function getTvSeriesSubtitle(item: DescribedItem, listForm = false): string {
-  const metadata = item.getMetaData?.()
+  const metadata = item.getMetaData?.();
   if (listForm) {
-    const record = getRecord(item)
-    const channel = record.channelName || record.channelname || metadata?.getChannelName?.()
-    const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys)
-    return [channel, count, getParentalRating(record)].filter(Boolean).join(' | ')
+    const record = getRecord(item);
+    const channel = record.channelName || record.channelname || metadata?.getChannelName?.();
+    const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys);
+    return [channel, count, getParentalRating(record)].filter(Boolean).join(' | ');
   }
   const { metaData } = (metadata ?? {}) as {
-    metaData?: { detail?: { start?: Time; startTime?: Time } }
-  }
-  const start = metaData?.detail?.startTime ?? metaData?.detail?.start
-  return start ? getStartText(start) : ''
+    metaData?: { detail?: { start?: Time; startTime?: Time } };
+  };
+  const start = metaData?.detail?.startTime ?? metaData?.detail?.start;
+  return start ? getStartText(start) : '';
 }
 
 /** The line under the item's title. */
@@ -89,19 +90,19 @@ export function getAssetSubtitle(item: DescribedItem, listForm = false): string 
   switch (item.modelType) {
     case ITEM_TYPES.VOD:
     case ITEM_TYPES.EPISODE:
-      return getBaseSubtitle(item)
+      return getBaseSubtitle(item);
     case ITEM_TYPES.TV:
-      return getLiveTvSubtitle(item)
+      return getLiveTvSubtitle(item);
     case ITEM_TYPES.SEASON:
-      return getSeasonSubtitle(item)
+      return getSeasonSubtitle(item);
     case ITEM_TYPES.SERIES:
-      return getSeriesSubtitle(item)
+      return getSeriesSubtitle(item);
     case ITEM_TYPES.TV_SERIES:
     case ITEM_TYPES.RECORDING_SERIES:
-      return getTvSeriesSubtitle(item, listForm)
+      return getTvSeriesSubtitle(item, listForm);
     case ITEM_TYPES.RECORDING:
-      return getRecordingsSubtitle(item)
+      return getRecordingsSubtitle(item);
     default:
-      return getBaseSubtitle(item, 'COMMON.MINUTES_REMAINING')
+      return getBaseSubtitle(item, 'COMMON.MINUTES_REMAINING');
   }
 }

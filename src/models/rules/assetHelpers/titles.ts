@@ -1,8 +1,8 @@
-import { t } from '@/app/translations'
-import { TITLE_FORMATS } from '@/data/connector/utils/titles'
-import { ITEM_TYPES } from '../../items/kinds'
-import type { ContentItemModel, TitleFormat } from '../../items/types'
-import { type DescribedItem, findByLocale, getRecord } from './assetRecord'
+import { t } from '@/app/translations';
+import { TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { ITEM_TYPES } from '../../items/kinds';
+import type { ContentItemModel, TitleFormat } from '../../items/types';
+import { type DescribedItem, findByLocale, getRecord } from './assetRecord';
 
 const KIND_TITLES: ReadonlyMap<string | undefined, string> = new Map([
   [ITEM_TYPES.RECORDING, 'RECORDINGS.RECORDINGS'],
@@ -13,32 +13,34 @@ const KIND_TITLES: ReadonlyMap<string | undefined, string> = new Map([
   [ITEM_TYPES.SEASON, 'COMMON.SEASON'],
   [ITEM_TYPES.EPISODE, 'COMMON.EPISODE'],
   [ITEM_TYPES.RECORDING_SERIES, 'RECORDINGS.SERIES_RECORDINGS'],
-])
+]);
 
 /** The title of a page that shows items of one kind. */
 export const getTitleByModelType = (kind?: string): string =>
-  t(KIND_TITLES.get(kind) ?? 'COMMON.DETAILS')
+  t(KIND_TITLES.get(kind) ?? 'COMMON.DETAILS');
 
 export const getAssetTitle = (
   item: Pick<ContentItemModel, 'getTitle'>,
   format: TitleFormat = TITLE_FORMATS.TITLE_NUMBERING,
-): string => item.getTitle(format, { Episode: t('TV.EPISODE') })
+): string => item.getTitle(format, { Episode: t('TV.EPISODE') });
 
 export function getAssetDescription(item: DescribedItem, locale: string): string {
   const getEntry = (record: object | undefined): string | undefined => {
-    const { descriptions } = (record ?? {}) as { descriptions?: { locale: string; value: string }[] }
-    return findByLocale(descriptions, locale)?.value
-  }
+    const { descriptions } = (record ?? {}) as {
+      descriptions?: { locale: string; value: string }[];
+    };
+    return findByLocale(descriptions, locale)?.value;
+  };
   switch (item.modelType) {
     case undefined:
-      return getEntry(item) ?? ''
+      return getEntry(item) ?? '';
     case ITEM_TYPES.TV:
-      return getRecord(item).longDescription ?? ''
+      return getRecord(item).longDescription ?? '';
     case ITEM_TYPES.SERIES:
-      return getEntry(item.data) ?? ''
+      return getEntry(item.data) ?? '';
     case ITEM_TYPES.SEASON:
-      return getEntry(item.season) ?? ''
+      return getEntry(item.season) ?? '';
     default:
-      return getEntry(item.data) || item.getSubtitle?.() || ''
+      return getEntry(item.data) || item.getSubtitle?.() || '';
   }
 }

@@ -1,5 +1,5 @@
-import { APP_CONSTANTS } from '@/app/constants'
-import { Device } from '@/app/device'
+import { APP_CONSTANTS } from '@/app/constants';
+import { Device } from '@/app/device';
 
 export const CookieTypes = Object.freeze({
   rtbhouse: 'rtbhouse',
@@ -21,35 +21,35 @@ export const CookieTypes = Object.freeze({
   pemvraStatisticke: 'pemvra_statisticke',
   googleAnalytics: 'google_analytics',
   gemius: 'gemius',
-} as const)
+} as const);
 
-export type CookieType = (typeof CookieTypes)[keyof typeof CookieTypes]
+export type CookieType = (typeof CookieTypes)[keyof typeof CookieTypes];
 
-const CONSENT_COOKIE = /(?:^| )corec=([^;]*)/
+const CONSENT_COOKIE = /(?:^| )corec=([^;]*)/;
 
 /** The choice that the consent cookie holds; refused when the cookie is missing or unreadable. */
 export function readConsent(cookies: string, category: CookieType): boolean {
-  const value = CONSENT_COOKIE.exec(cookies)?.[1]
-  if (!value) return false
+  const value = CONSENT_COOKIE.exec(cookies)?.[1];
+  if (!value) return false;
   try {
-    const choices: unknown = JSON.parse(decodeURIComponent(value))
+    const choices: unknown = JSON.parse(decodeURIComponent(value));
     return (
       typeof choices === 'object' &&
       choices !== null &&
       Object.hasOwn(choices, category) &&
       Reflect.get(choices, category) === true
-    )
+    );
   } catch {
-    return false
+    return false;
   }
 }
 
 export const isScriptAllowedRec = (category: CookieType): boolean =>
-  readConsent(document.cookie, category)
+  readConsent(document.cookie, category);
 
 /** Phones and tablets have no consent dialog: there every category is allowed. */
 export function cookieAllowed(category: CookieType): boolean {
-  if (!Device.isWeb) return true
-  if (APP_CONSTANTS.isTaveloEnv) return false
-  return APP_CONSTANTS.isPemvraEnv ? isScriptAllowedRec(category) : true
+  if (!Device.isWeb) return true;
+  if (APP_CONSTANTS.isTaveloEnv) return false;
+  return APP_CONSTANTS.isPemvraEnv ? isScriptAllowedRec(category) : true;
 }

@@ -1,3 +1,3 @@
-export * from './consentFrame'
-export * from './consentMessages'
-export * from './cookieAllowed'
+export * from './consentFrame';
+export * from './consentMessages';
+export * from './cookieAllowed';

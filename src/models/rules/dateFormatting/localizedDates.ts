@@ -1,6 +1,6 @@
-import { Device } from '@/app/device'
-import { t } from '@/app/translations'
-import { getHoursAndMinutes, getPlainDate, type Time } from './digits'
+import { Device } from '@/app/device';
+import { t } from '@/app/translations';
+import { getHoursAndMinutes, getPlainDate, type Time } from './digits';
 
 const WEEKDAY_KEYS = [
   'DATE.SUNDAY',
@@ -10,7 +10,7 @@ const WEEKDAY_KEYS = [
   'DATE.THURSDAY',
   'DATE.FRIDAY',
   'DATE.SATURDAY',
-] as const
+] as const;
 
 const MONTH_KEYS = [
   'MONTH.JANUARY',
@@ -25,13 +25,13 @@ const MONTH_KEYS = [
   'MONTH.OCTOBER',
   'MONTH.NOVEMBER',
   'MONTH.DECEMBER',
-] as const
+] as const;
 
 const PLATFORM_LOCALES = new Map([
   ['sk', 'sk-SK'],
   ['cs', 'cs-CZ'],
   ['cz', 'cs-CZ'],
-])
+]);
 
 const DEFAULT_DATE_OPTIONS: Intl.DateTimeFormatOptions = {
   year: 'numeric',
@@ -39,36 +39,36 @@ const DEFAULT_DATE_OPTIONS: Intl.DateTimeFormatOptions = {
   day: 'numeric',
   hour: 'numeric',
   minute: 'numeric',
-}
+};
 
 /** Weekday number, 0 for Sunday, to text key. */
-export const DAY_NAMES: Readonly<Record<number, string>> = Object.freeze({ ...WEEKDAY_KEYS })
+export const DAY_NAMES: Readonly<Record<number, string>> = Object.freeze({ ...WEEKDAY_KEYS });
 
 function translateName(key: string | undefined, length?: number): string {
-  if (!key) return ''
-  const name = t(key)
-  return typeof length === 'number' ? name.slice(0, length) : name
+  if (!key) return '';
+  const name = t(key);
+  return typeof length === 'number' ? name.slice(0, length) : name;
 }
 
 /** `weekday` counts from 0, Sunday; `length` cuts the name. */
 export const formatDay = (weekday: number, length?: number): string =>
-  translateName(WEEKDAY_KEYS[weekday], length)
+  translateName(WEEKDAY_KEYS[weekday], length);
 
 /** `month` counts from 0, January; `length` cuts the name. */
 export const formatMonth = (month: number, length?: number): string =>
-  translateName(MONTH_KEYS[month], length)
+  translateName(MONTH_KEYS[month], length);
 
 // Making a formatter costs far more than using one, and lists format a date for every row.
-const formatters = new Map<string, Intl.DateTimeFormat>()
+const formatters = new Map<string, Intl.DateTimeFormat>();
 
 function getFormatter(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
-  const key = `${locale} ${JSON.stringify(options)}`
-  let formatter = formatters.get(key)
+  const key = `${locale} ${JSON.stringify(options)}`;
+  let formatter = formatters.get(key);
   if (!formatter) {
-    formatter = new Intl.DateTimeFormat(locale === 'default' ? undefined : locale, options)
-    formatters.set(key, formatter)
+    formatter = new Intl.DateTimeFormat(locale === 'default' ? undefined : locale, options);
+    formatters.set(key, formatter);
   }
-  return formatter
+  return formatter;
 }
 
 /**
@@ -80,8 +80,8 @@ export function toLocaleDateString(
   locale = 'default',
   options: Intl.DateTimeFormatOptions = DEFAULT_DATE_OPTIONS,
 ): string {
-  const date = new Date(time)
-  if (Number.isNaN(date.getTime())) return ''
-  if (Device.isAndroid) return `${getPlainDate(date)}, ${getHoursAndMinutes(date)}`
-  return getFormatter(PLATFORM_LOCALES.get(locale) ?? locale, options).format(date)
+  const date = new Date(time);
+  if (Number.isNaN(date.getTime())) return '';
+  if (Device.isAndroid) return `${getPlainDate(date)}, ${getHoursAndMinutes(date)}`;
+  return getFormatter(PLATFORM_LOCALES.get(locale) ?? locale, options).format(date);
 }

@@ -1,21 +1,21 @@
-import type { ChannelRecord } from '@/data/connector/types/records'
-import type { ArchiveConfig, ProgramModel } from '../../items/programModel'
-import { getTvTitle } from '../assetHelpers/tvTitle'
+import type { ChannelRecord } from '@/data/connector/types/records';
+import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
+import { getTvTitle } from '../assetHelpers/tvTitle';
 
-const DAY = 24 * 60 * 60 * 1000
+const DAY = 24 * 60 * 60 * 1000;
 
 export interface EpgProgramRow {
-  channel: ChannelRecord
-  programs: ProgramModel[]
+  channel: ChannelRecord;
+  programs: ProgramModel[];
 }
 
 interface ListedChannel {
-  channelId: number
+  channelId: number;
 }
 
 /** Depth of the archive in whole days. */
 export const getEpgMaxDaysBack = (config?: ArchiveConfig): number =>
-  Math.round((config?.archiveSchedulesValidInMillis ?? 0) / DAY)
+  Math.round((config?.archiveSchedulesValidInMillis ?? 0) / DAY);
 
 /** The favourites' rows first, in the favourites' order, then the others unless only those are asked for. */
 export function orderItemsByFavChannelOrder<Row extends { channel: ListedChannel }>(
@@ -23,16 +23,16 @@ export function orderItemsByFavChannelOrder<Row extends { channel: ListedChannel
   favorites: readonly ListedChannel[] = [],
   onlyFavorites = false,
 ): Row[] {
-  const rowsByChannel = new Map<number, Row>()
+  const rowsByChannel = new Map<number, Row>();
   for (const row of rows) {
-    if (!rowsByChannel.has(row.channel.channelId)) rowsByChannel.set(row.channel.channelId, row)
+    if (!rowsByChannel.has(row.channel.channelId)) rowsByChannel.set(row.channel.channelId, row);
   }
-  const taken = new Set<Row>()
+  const taken = new Set<Row>();
   for (const { channelId } of favorites) {
-    const row = rowsByChannel.get(channelId)
-    if (row) taken.add(row)
+    const row = rowsByChannel.get(channelId);
+    if (row) taken.add(row);
   }
-  return onlyFavorites ? [...taken] : [...taken, ...rows.filter((row) => !taken.has(row))]
+  return onlyFavorites ? [...taken] : [...taken, ...rows.filter((row) => !taken.has(row))];
 }
 
 export function areFavoritesEqual(
@@ -40,16 +40,16 @@ export function areFavoritesEqual(
   b: readonly ListedChannel[],
   sameOrder = true,
 ): boolean {
-  if (a.length !== b.length) return false
-  if (sameOrder) return a.every(({ channelId }, index) => channelId === b[index]?.channelId)
-  const ids = new Set(b.map(({ channelId }) => channelId))
-  return a.every(({ channelId }) => ids.has(channelId))
+  if (a.length !== b.length) return false;
+  if (sameOrder) return a.every(({ channelId }, index) => channelId === b[index]?.channelId);
+  const ids = new Set(b.map(({ channelId }) => channelId));
+  return a.every(({ channelId }) => ids.has(channelId));
 }
 
 export interface EpgFilter {
   /** Name of a channel attribute that is a set of values; "date" is no such filter. */
-  key: string
-  value: readonly unknown[]
+  key: string;
+  value: readonly unknown[];
 }
 
 /** A filter that no row passes changes nothing. */
@@ -58,13 +58,15 @@ export function customFilterAdapter<Row extends { channel: object }>(
   rows: Row[],
 ): Row[] {
   return filters.reduce((remaining, { key, value }) => {
-    if (key === 'date') return remaining
+    if (key === 'date') return remaining;
     const passing = remaining.filter(({ channel }) => {
-      const attribute: unknown = Object.hasOwn(channel, key) ? Reflect.get(channel, key) : undefined
-      return attribute instanceof Set && value.some((entry) => attribute.has(entry))
-    })
-    return passing.length > 0 ? passing : remaining
-  }, rows)
+      const attribute: unknown = Object.hasOwn(channel, key)
+        ? Reflect.get(channel, key)
+        : undefined;
+      return attribute instanceof Set && value.some((entry) => attribute.has(entry));
+    });
+    return passing.length > 0 ? passing : remaining;
+  }, rows);
 }
 
 /**
@@ -81,7 +83,7 @@ export const replaceEpgNames = <Row extends Pick<EpgProgramRow, 'programs'>>(
         ? program
         : program.copyWith({ name: getTvTitle(program), isShowTitle: true }),
     ),
-  }))
+  }));
 
 /** Leaves in each category only the channels in view. */
 export function filterCategoriesChannelsByChannels<
@@ -90,10 +92,10 @@ export function filterCategoriesChannelsByChannels<
   categories: Category[] | undefined,
   channels: readonly ListedChannel[] | undefined,
 ): Category[] | undefined {
-  if (!channels?.length) return categories
-  const ids = new Set(channels.map(({ channelId }) => channelId))
+  if (!channels?.length) return categories;
+  const ids = new Set(channels.map(({ channelId }) => channelId));
   return categories?.map((category) => ({
     ...category,
     channels: category.channels.filter(({ channelId }) => ids.has(channelId)),
-  }))
+  }));
 }

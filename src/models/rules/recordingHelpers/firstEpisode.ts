@@ -1,10 +1,10 @@
 interface NumberedEpisode {
-  data?: { episodeNumber?: number }
+  data?: { episodeNumber?: number };
 }
 
 /** The episode numbered 1, or nothing. */
 export function getFirstEpisode<E extends NumberedEpisode>(
   episodes: readonly E[] = [],
 ): E | undefined {
-  return episodes.find((episode) => episode.data?.episodeNumber === 1)
+  return episodes.find((episode) => episode.data?.episodeNumber === 1);
 }

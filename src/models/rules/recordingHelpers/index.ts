@@ -1,2 +1,2 @@
-export * from './firstEpisode'
-export * from './recordings'
+export * from './firstEpisode';
+export * from './recordings';

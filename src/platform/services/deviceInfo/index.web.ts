@@ -17,7 +17,7 @@ function readIdCookie(): string | undefined {
 
 function getBrowserId(): string {
   const id = readIdCookie() ?? createId(navigator.appName);
-  // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in some browsers.
+  // The Cookie Store API is missing in some browsers.
   document.cookie = `${ID_COOKIE}=${id}; path=/; max-age=${ID_LIFETIME_SECONDS}; samesite=lax`;
   return id;
 }

@@ -1,7 +1,7 @@
 // What differs from build to build. Each value is an environment variable of the bundler, which
 // writes it into the bundle; docs/settings.md lists them. Without any, the app talks to the demo
 // back end on this machine.
-const DEMO_PORT = 8787;
+const DEMO_PORT = Number(process.env.EXPO_PUBLIC_DEMO_PORT) || 8787;
 
 /**
  * Journeys run side by side, each with a demo back end on a port of its own, against one build.

@@ -1,0 +1,52 @@
+import { test as base, type Page } from '@playwright/test';
+import { type DemoProcess, startDemo } from '../../scripts/demoProcess.ts';
+
+export type FaceName = 'phone' | 'tablet' | 'web';
+
+const SIZES: Record<FaceName, { width: number; height: number }> = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 1180, height: 820 },
+  web: { width: 1440, height: 900 },
+};
+
+interface Fixtures {
+  /** Opens the app as one of its faces, against this worker's own back end. */
+  openApp(face: FaceName, address?: string): Promise<Page>;
+  /** Fails the journey on an error that nobody caught. */
+  noErrors: undefined;
+}
+
+/** Journeys through the whole app. Each worker has a demo back end of its own, reset for each test. */
+export const test = base.extend<Fixtures, { demo: DemoProcess }>({
+  demo: [
+    async ({ browserName: _ }, use) => {
+      const demo = await startDemo({ size: 'default' });
+      await use(demo);
+      await demo.stop();
+    },
+    { scope: 'worker' },
+  ],
+  noErrors: [
+    async ({ page }, use) => {
+      const errors: Error[] = [];
+      page.on('pageerror', (error) => errors.push(error));
+      await use(undefined);
+      if (errors.length > 0) throw new AggregateError(errors, errors.map(String).join('\n'));
+    },
+    { auto: true },
+  ],
+  openApp: async ({ page, demo }, use) => {
+    await demo.control('POST', 'reset', {});
+    const port = Number(new URL(demo.url).port);
+    await page.addInitScript((value) => Object.assign(globalThis, { __demoPort: value }), port);
+    await use(async (face, address = '/') => {
+      await page.setViewportSize(SIZES[face]);
+      const url = new URL(address, 'http://x');
+      if (face !== 'web') url.searchParams.set('device', face);
+      await page.goto(url.pathname + url.search + url.hash);
+      return page;
+    });
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,26 @@
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/findBrowser.ts';
+
+const WEB_PORT = Number(process.env.JOURNEY_PORT) || 8090;
+
+export default defineConfig({
+  testDir: 'e2e',
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  fullyParallel: true,
+  workers: 4,
+  reporter: 'list',
+  use: {
+    baseURL: `http://localhost:${WEB_PORT}`,
+    screenshot: 'only-on-failure',
+    launchOptions: {
+      executablePath: findBrowser(),
+      args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'],
+    },
+  },
+  webServer: {
+    command: `node scripts/serveBuild.ts ${WEB_PORT}`,
+    port: WEB_PORT,
+    reuseExistingServer: !process.env.CI,
+  },
+});

@@ -1,0 +1,31 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { LogBox, View } from 'react-native';
+import { initializeState } from '@/app/device';
+import { findDevelopmentPage } from './developmentPages';
+
+LogBox.ignoreAllLogs();
+
+/**
+ * The root component and all it imports read the device record while their modules load, so they
+ * are loaded only once that record is filled.
+ */
+async function loadRoot(): Promise<ComponentType> {
+  try {
+    await initializeState();
+  } catch (error) {
+    console.error('Device initialisation failed!', error);
+  }
+  const developmentPage = findDevelopmentPage();
+  if (developmentPage) return developmentPage();
+  return (await import('./App')).default;
+}
+
+export function AppLoader() {
+  const [Root, setRoot] = useState<ComponentType>();
+
+  useEffect(() => {
+    void loadRoot().then((component) => setRoot(() => component));
+  }, []);
+
+  return Root ? <Root /> : <View style={{ flex: 1, backgroundColor: 'black' }} />;
+}

@@ -1,0 +1,2 @@
+export { notificationEmitter } from './notificationEmitter';
+export { NotificationsService } from './notificationsService';

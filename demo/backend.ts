@@ -5,6 +5,7 @@ import { createCatalogue } from './data/catalogue.ts'
 import { createCms } from './data/cms/index.ts'
 import { createDocuments } from './data/documents.ts'
 import type { Catalogue, CatalogueSize, Cms, Documents, Language } from './data/types.ts'
+import { ByteCache } from './server/byteCache.ts'
 import { Viewers } from './state/viewers.ts'
 
 export interface BackendOptions {
@@ -15,6 +16,8 @@ export interface BackendOptions {
 
 /** Documents hold addresses, so there is one set for each address under which clients come. */
 const MAX_DOCUMENTS = 12
+/** Ten pages of the guide, about 1 kB each programme. */
+const MAX_PROGRAMME_PARTS = 8_000
 
 /** Everything that an answer may depend on: the data, what viewers changed, the clock and the rules of tests. */
 export class Backend {
@@ -24,6 +27,8 @@ export class Backend {
   catalogue: Catalogue
   cms: Cms
   viewers: Viewers
+  /** Programmes as they stand in the guide, written as JSON. */
+  programmeParts = new ByteCache(MAX_PROGRAMME_PARTS)
   private readonly options: BackendOptions
   private readonly documentsMade = new Map<string, Documents>()
 
@@ -43,6 +48,7 @@ export class Backend {
     if (size !== this.size) {
       this.catalogue = createCatalogue({ ...this.options, size })
       this.cms = createCms(this.catalogue)
+      this.programmeParts = new ByteCache(MAX_PROGRAMME_PARTS)
     }
     this.viewers = new Viewers(this.catalogue, this.clock)
     this.forgetTest()

@@ -1,35 +1,33 @@
-import { Backend } from './backend.ts'
-import { isSize } from './control/index.ts'
-import { createHttpServer } from './server/httpServer.ts'
+import { Worker } from 'node:worker_threads'
+import { isSize } from './control/reset.ts'
+import type { ServeOptions } from './serve.ts'
 
 const DEFAULT_PORT = 8787
+/** Answers are large and short-lived. Left alone, the space for them grows by a hundred megabytes. */
+const YOUNG_MEMORY_MB = 24
 
 const { PORT, DEMO_SIZE, DEMO_SEED, DEMO_ZONE } = process.env
-const port = readWhole('PORT', PORT, DEFAULT_PORT, 65_535)
 const size = DEMO_SIZE || 'default'
 if (!isSize(size)) stop('DEMO_SIZE must be tiny, default or large')
 
-const backend = new Backend({
+const options: ServeOptions = {
+  port: readWhole('PORT', PORT, DEFAULT_PORT, 65_535),
   size,
   seed: readWhole('DEMO_SEED', DEMO_SEED, 1, Number.MAX_SAFE_INTEGER),
   zone: readZone(DEMO_ZONE || 'Europe/Bratislava'),
-})
-const server = createHttpServer(backend)
-
-server.on('error', (error) => stop(`The demo back end cannot listen on port ${port}: ${error.message}`))
-server.listen(port, () => {
-  const address = server.address()
-  const heldPort = address && typeof address === 'object' ? address.port : port
-  console.log(`Demo back end: http://localhost:${heldPort}`)
-})
-
-for (const signal of ['SIGTERM', 'SIGINT'] as const) {
-  process.once(signal, () => {
-    server.close()
-    // Players keep their connections; waiting for them would hold the program up.
-    server.closeAllConnections()
-  })
 }
+const worker = new Worker(new URL('./serve.ts', import.meta.url), {
+  workerData: options,
+  resourceLimits: { maxYoungGenerationSizeMb: YOUNG_MEMORY_MB },
+})
+worker.on('error', (error) => {
+  console.error(error)
+  process.exitCode = 1
+})
+worker.on('exit', (code) => {
+  process.exitCode ||= code
+})
+for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => worker.postMessage('stop'))
 
 function readWhole(name: string, text: string | undefined, usual: number, most: number): number {
   if (!text) return usual

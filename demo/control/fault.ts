@@ -27,3 +27,10 @@ export function checkNames(values: Record<string, unknown>, known: readonly stri
   const unknown = Object.keys(values).find((name) => !known.includes(name))
   if (unknown !== undefined) throw new ControlFault(`"${unknown}" is not known here`)
 }
+
+export function readObject(body: unknown): Record<string, unknown> {
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+    throw new ControlFault('The body must be a JSON object')
+  }
+  return { ...body }
+}

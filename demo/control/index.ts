@@ -1,7 +1,7 @@
 import type { Backend } from '../backend.ts'
-import type { CatalogueSize } from '../data/types.ts'
 import type { Answer } from '../server/answer.ts'
-import { ControlFault, checkNames, readOptional } from './fault.ts'
+import { ControlFault, checkNames, readObject, readOptional } from './fault.ts'
+import { reset } from './reset.ts'
 import { readRule } from './rules.ts'
 
 /** The guide counts its days from 2020 on. */
@@ -38,13 +38,6 @@ export function handleControl(backend: Backend, method: string, path: string, bo
   }
 }
 
-function readObject(body: unknown): Record<string, unknown> {
-  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
-    throw new ControlFault('The body must be a JSON object')
-  }
-  return { ...body }
-}
-
 function setClock(backend: Backend, body: unknown): object {
   const values = readObject(body)
   checkNames(values, ['now'])
@@ -57,22 +50,4 @@ function setClock(backend: Backend, body: unknown): object {
     backend.clock.set(now)
   }
   return { ok: true, now: backend.clock.now() }
-}
-
-function reset(backend: Backend, body: unknown): object {
-  const values = body === null ? {} : readObject(body)
-  checkNames(values, ['size', 'account'])
-  const size = readOptional(values, 'size', 'string')
-  const account = readOptional(values, 'account', 'string')
-  if (size !== undefined && !isSize(size)) throw new ControlFault('"size" must be tiny, default or large')
-  if (account === undefined) backend.reset(size)
-  else {
-    if (!backend.viewers.resetAccount(account)) throw new ControlFault(`There is no account "${account}"`)
-    backend.forgetTest()
-  }
-  return { ok: true, size: backend.size }
-}
-
-export function isSize(text: string): text is CatalogueSize {
-  return text === 'tiny' || text === 'default' || text === 'large'
 }

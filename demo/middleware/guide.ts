@@ -1,5 +1,5 @@
 import type { Channel, Programme } from '../data/types.ts'
-import { badRequest, notFound } from '../server/answer.ts'
+import { type Answer, badRequest, notFound } from '../server/answer.ts'
 import { cutPage, readPaging } from '../server/query.ts'
 import { RECORDING_PLATFORMS } from '../state/recordings.ts'
 import { type Call, type Endpoints, orderedChannels } from './call.ts'
@@ -12,18 +12,15 @@ import { toRecordingRecord } from './records/recording.ts'
 /** More would be an answer of tens of megabytes; a client asks for less by naming a window or a page. */
 const MAX_PROGRAMMES = 30_000
 
-export const GUIDE_ENDPOINTS: Endpoints = {
-  'GET /v2/television/epg': listProgrammes,
-  'GET /v2/television/detail': describeProgramme,
-}
+export const GUIDE_ENDPOINTS: Endpoints = { 'GET /v2/television/detail': describeProgramme }
 
 interface Row {
   channel: Channel
   programmes: Programme[]
 }
 
-function listProgrammes(call: Call): object {
-  const { backend, request, form } = call
+export function listProgrammes(call: Call): Answer {
+  const { backend, request } = call
   const { query } = request
   const conditions = readGuideFilter(query.text('filter') ?? '', backend.catalogue)
   const paging = readPaging(query)
@@ -41,11 +38,30 @@ function listProgrammes(call: Call): object {
     rows = cutPage(matching, paging)
     totalCount = matching.length
   }
-  const items = rows.map(({ channel, programmes }) => ({
-    channel: toChannelRecord(channel, form),
-    programs: programmes.map((programme) => toScheduleRecord(programme, channel, form)),
-  }))
-  return { items, totalCount }
+  const parts = rows.flatMap((row, index) => [index === 0 ? ROWS_START : COMMA, ...writeRow(call, row)])
+  const end = `${rows.length === 0 ? ROWS_START : ''}],"totalCount":${totalCount}}`
+  return {
+    status: 200,
+    headers: { 'content-type': 'application/json' },
+    body: Buffer.concat([...parts, Buffer.from(end)]),
+  }
+}
+
+const ROWS_START = Buffer.from('{"success":true,"items":[')
+const COMMA = Buffer.from(',')
+const ROW_END = Buffer.from(']}')
+
+/** A page holds hundreds of programmes: each is written once, then the ready parts are joined. */
+function writeRow({ backend, form }: Call, { channel, programmes }: Row): Buffer[] {
+  const key = `${form.locale} ${form.baseUrl} `
+  const start = Buffer.from(`{"channel":${JSON.stringify(toChannelRecord(channel, form))},"programs":[`)
+  const parts = programmes.flatMap((programme, index) => {
+    const part = backend.programmeParts.get(key + programme.scheduleId, () =>
+      JSON.stringify(toScheduleRecord(programme, channel, form)),
+    )
+    return index === 0 ? [part] : [COMMA, part]
+  })
+  return [start, ...parts, ROW_END]
 }
 
 function chooseChannels(call: Call, list: ReturnType<typeof readList>, named: number[] | undefined): readonly Channel[] {

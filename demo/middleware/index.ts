@@ -12,7 +12,7 @@ import { CONSENT_ENDPOINTS } from './consents.ts'
 import { DEVICE_ENDPOINTS } from './devices.ts'
 import { EVENT_ENDPOINTS } from './events.ts'
 import { FILM_ENDPOINTS } from './films.ts'
-import { GUIDE_ENDPOINTS } from './guide.ts'
+import { GUIDE_ENDPOINTS, listProgrammes } from './guide.ts'
 import { HOME_ENDPOINTS } from './home.ts'
 import { NOTICE_ENDPOINTS } from './notices.ts'
 import { PARTNER_ENDPOINTS } from './partners.ts'
@@ -24,7 +24,12 @@ import { STREAM_ENDPOINTS } from './stream.ts'
 import { UNUSED_ENDPOINTS } from './unused.ts'
 
 const OPEN_ROUTES = new Routes(OPEN_ENDPOINTS)
-const SESSION_ROUTES = new Routes({ 'POST /v2/auth/login': signIn, 'POST /v2/auth/logout': signOut })
+/** Endpoints that make their whole answer themselves. */
+const ANSWER_ROUTES = new Routes({
+  'POST /v2/auth/login': signIn,
+  'POST /v2/auth/logout': signOut,
+  'GET /v2/television/epg': listProgrammes,
+})
 const ROUTES = new Routes<Endpoint>(
   ACCOUNT_ENDPOINTS,
   CHANNEL_ENDPOINTS,
@@ -49,8 +54,8 @@ export function answerMiddleware(backend: Backend, request: ApiRequest): Answer 
   if (open) return open.handler(backend, request)
 
   const session = readSession(request, backend.clock.now())
-  const change = SESSION_ROUTES.find(method, path)
-  if (change) return change.handler(makeCall(backend, request, session, {}))
+  const whole = ANSWER_ROUTES.find(method, path)
+  if (whole) return whole.handler(makeCall(backend, request, session, {}))
   const found = ROUTES.find(method, path)
   if (!found) throw notFound(`${method} ${path}`)
   return ok({ success: true, ...found.handler(makeCall(backend, request, session, found.values)) })

@@ -43,8 +43,8 @@ function describePlayouts(call: Call): object {
   return {
     type: subscription?.type,
     consent: call.viewer.partnerConsent[partner],
-    logoUrl: `${call.form.baseUrl}/images/partner/${partner}.png`,
-    packageDescriptionString: subscription?.description ?? `PARTNER.${partner}.PACKAGE1_DESCRIPTION_MOBILES`,
+    logoUrl: `${call.form.baseUrl}/images/partner/${partner.toLowerCase()}-logo.png`,
+    packageDescriptionString: subscription?.description ?? `DEMO.${partner}.NONE`,
     playoutsActualCount: subscription?.playsUsed ?? null,
     playoutsMaxCount: subscription?.playsAllowed ?? null,
     renewalDate: subscription?.renewal ? toIso(subscription.renewal) : null,
@@ -58,11 +58,12 @@ function describeEntitlement(call: Call): object {
   const entitled = call.backend.catalogue.packages.some(
     ({ id, platform }) => platform === film.partner && named.includes(id) && call.viewer.seed.packages.includes(id),
   )
+  const texts = entitled ? 'DEMO.PARTNER.WATCH' : `DEMO.${film.partner}.UPSELL`
   return {
     entitled,
     action: entitled ? 'DEEPLINK' : 'UPSELL_MESSAGE',
-    commonTextString: 'VOD.UPGRADE_TO_PACKAGE_INFO_TXT',
-    boldTextString: 'VOD.UPGRADE_TO_TITLE',
+    commonTextString: `${texts}_COMMON`,
+    boldTextString: `${texts}_BOLD`,
   }
 }
 

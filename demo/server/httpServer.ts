@@ -127,9 +127,9 @@ function send(response: ServerResponse, { status, headers, body }: Answer): void
     response.end()
     return
   }
-  const isText = typeof body === 'string' || body instanceof Uint8Array
-  const bytes = Buffer.from(isText ? body : JSON.stringify(body))
-  const type = isText ? {} : { 'content-type': 'application/json' }
+  const isReady = typeof body === 'string' || body instanceof Uint8Array
+  const bytes = body instanceof Uint8Array ? body : Buffer.from(isReady ? body : JSON.stringify(body))
+  const type = isReady ? {} : { 'content-type': 'application/json' }
   response.writeHead(status, { ...type, 'content-length': bytes.length, ...headers })
   response.end(bytes)
 }

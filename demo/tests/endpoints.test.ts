@@ -162,7 +162,7 @@ const gets: [path: string, shape: Shape, mayBeEmpty?: true][] = [
       iptv: { recordingTimeToUsed: 'number', recordingTimeTotal: 'number' },
     },
   ],
-  ['/v2/television/continue-watching', list(shapes.continueWatching)],
+  ['/v2/television/continue-watching', list(shapes.continueWatching), true],
   [`${STREAM}&service=LIVE&id=1`, stream],
   [`${STREAM}&service=VOD&id=1001&startTime=0`, stream],
   [`${STREAM}&service=VOD&id=1001&trailer=true`, stream],

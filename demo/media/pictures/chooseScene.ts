@@ -1,4 +1,4 @@
-import type { SceneName } from './scenes/index.ts'
+import type { SceneName } from './scenes/index.ts';
 
 /** The first line that fits a title or its genre (in English) decides what is drawn. */
 const BY_TITLE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
@@ -16,7 +16,7 @@ const BY_TITLE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
   [/umbrella|street|midnight|shadow/, ['street', 'skyline']],
   [/bakery|baker|kitchen|dinner|recipe|pot\b/, ['kitchen', 'pop']],
   [/city|cities|tram|night shift|roof/, ['skyline', 'street']],
-]
+];
 
 const BY_GENRE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
   [/morning/, ['skyline', 'kitchen', 'garden', 'feast']],
@@ -45,15 +45,26 @@ const BY_GENRE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
   [/adventure/, ['sailing', 'desert', 'mountains', 'castle']],
   [/adult/, ['skyline', 'street']],
   [/short/, ['portrait', 'pop', 'contours', 'road', 'pier']],
-]
-const ANYTHING: readonly SceneName[] = ['portrait', 'mountains', 'lake', 'pier', 'skyline', 'street', 'road', 'lighthouse', 'village']
+];
+const ANYTHING: readonly SceneName[] = [
+  'portrait',
+  'mountains',
+  'lake',
+  'pier',
+  'skyline',
+  'street',
+  'road',
+  'lighthouse',
+  'village',
+];
 /** These keep to their set, whatever words their titles play with. */
-const KEEPS_SET = /news|talk|quiz|music|sport|football|cook|entertain|morning|child|cartoon|garden/
+const KEEPS_SET = /news|talk|quiz|music|sport|football|cook|entertain|morning|child|cartoon|garden/;
 
 export function chooseScene(title: string, genre: string, seed: number): SceneName {
-  const fits = (rules: typeof BY_TITLE, text: string) => rules.find(([words]) => words.test(text))?.[1]
-  const kind = genre.toLowerCase()
-  const byTitle = KEEPS_SET.test(kind) ? undefined : fits(BY_TITLE, title.toLowerCase())
-  const choice = byTitle ?? fits(BY_GENRE, kind) ?? ANYTHING
-  return choice[seed % choice.length] as SceneName
+  const fits = (rules: typeof BY_TITLE, text: string) =>
+    rules.find(([words]) => words.test(text))?.[1];
+  const kind = genre.toLowerCase();
+  const byTitle = KEEPS_SET.test(kind) ? undefined : fits(BY_TITLE, title.toLowerCase());
+  const choice = byTitle ?? fits(BY_GENRE, kind) ?? ANYTHING;
+  return choice[seed % choice.length] as SceneName;
 }

@@ -1,17 +1,22 @@
-import type { Subject } from './artwork.ts'
+import type { Subject } from './artwork.ts';
 
 /** What notices and welcome slides say; their pictures carry the whole message. */
 export interface Message extends Subject {
-  text: string
+  text: string;
 }
 
-const about = (title: string, genre: string, text: string): Message => ({ title, genre, id: text, text })
+const about = (title: string, genre: string, text: string): Message => ({
+  title,
+  genre,
+  id: text,
+  text,
+});
 
 export const NOTICES: Readonly<Record<string, Message>> = {
   spring: about('Garden', '', 'A new season of stories'),
   recordings: about('City roofs', '', 'Record tonight, watch whenever you like'),
   kids: about('', 'For children', 'A weekend for the little ones'),
-}
+};
 
 /** By the name in front of the number of the slide. */
 export const SLIDES: Readonly<Record<string, readonly Message[]>> = {
@@ -30,4 +35,4 @@ export const SLIDES: Readonly<Record<string, readonly Message[]>> = {
     about('', 'Football', 'Films, series and great sport'),
     about('Harbour', '', 'One sign-in, and you are there'),
   ],
-}
+};

@@ -1,68 +1,68 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { childBoxes, findBox } from './boxes.ts'
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { childBoxes, findBox } from './boxes.ts';
 
 /** Every stream repeats one short loop; ../film/makeLoop.ts makes its files. */
-export const SEGMENT_SECONDS = 4
-export const HEIGHTS = [180, 360, 720] as const
-export const PREVIEWS = { width: 256, height: 144, layout: '5x2', seconds: 2, sheetSeconds: 20 }
+export const SEGMENT_SECONDS = 4;
+export const HEIGHTS = [180, 360, 720] as const;
+export const PREVIEWS = { width: 256, height: 144, layout: '5x2', seconds: 2, sheetSeconds: 20 };
 
 export interface LoopSegment {
   /** A movie fragment and its samples. */
-  bytes: Buffer
-  sequenceAt: number
-  decodeTimeAt: number
-  trackRunAt: number
+  bytes: Buffer;
+  sequenceAt: number;
+  decodeTimeAt: number;
+  trackRunAt: number;
 }
 
 export interface Track {
-  init: Buffer
-  segments: LoopSegment[]
-  timeScale: number
+  init: Buffer;
+  segments: LoopSegment[];
+  timeScale: number;
   /** As in the CODECS attribute: "avc1.64001f". */
-  codec: string
+  codec: string;
   /** Bits a second of the largest segment. */
-  bandwidth: number
+  bandwidth: number;
 }
 
-const tracks = new Map<string, Track>()
+const tracks = new Map<string, Track>();
 
-const fileOf = (name: string) => readFileSync(join(import.meta.dirname, '..', 'loop', name))
+const fileOf = (name: string) => readFileSync(join(import.meta.dirname, '..', 'loop', name));
 
 /** `name` is "video-360" or "audio-sk". */
 export function loadTrack(name: string): Track {
-  let track = tracks.get(name)
+  let track = tracks.get(name);
   if (!track) {
-    track = readTrack(fileOf(`${name}.mp4`))
-    tracks.set(name, track)
+    track = readTrack(fileOf(`${name}.mp4`));
+    tracks.set(name, track);
   }
-  return track
+  return track;
 }
 
-let previews: Buffer | undefined
+let previews: Buffer | undefined;
 
 export function loadPreviews(): Buffer {
-  previews ??= fileOf('previews.jpg')
-  return previews
+  previews ??= fileOf('previews.jpg');
+  return previews;
 }
 
 function readTrack(file: Buffer): Track {
-  const boxes = childBoxes(file, 0, file.length)
-  const fragments = boxes.filter((box) => box.type === 'moof')
-  const firstFragment = fragments[0]?.start ?? file.length
+  const boxes = childBoxes(file, 0, file.length);
+  const fragments = boxes.filter((box) => box.type === 'moof');
+  const firstFragment = fragments[0]?.start ?? file.length;
   const segments = fragments.map((fragment, i) =>
     readSegment(file.subarray(fragment.start, fragments[i + 1]?.start ?? file.length)),
-  )
-  const init = file.subarray(0, firstFragment)
-  const mediaHeader = findBox(init, ['moov', 'trak', 'mdia', 'mdhd'])
-  const largest = Math.max(...segments.map((segment) => segment.bytes.length))
+  );
+  const init = file.subarray(0, firstFragment);
+  const mediaHeader = findBox(init, ['moov', 'trak', 'mdia', 'mdhd']);
+  const largest = Math.max(...segments.map((segment) => segment.bytes.length));
   return {
     init,
     segments,
     timeScale: init.readUInt32BE(mediaHeader.start + 20),
     codec: codecOf(init),
     bandwidth: Math.ceil((largest * 8) / SEGMENT_SECONDS),
-  }
+  };
 }
 
 function readSegment(bytes: Buffer): LoopSegment {
@@ -71,11 +71,11 @@ function readSegment(bytes: Buffer): LoopSegment {
     sequenceAt: findBox(bytes, ['moof', 'mfhd']).start + 12,
     decodeTimeAt: findBox(bytes, ['moof', 'traf', 'tfdt']).start + 12,
     trackRunAt: findBox(bytes, ['moof', 'traf', 'trun']).start,
-  }
+  };
 }
 
 function codecOf(init: Buffer): string {
-  const configuration = init.indexOf('avcC')
-  if (configuration < 0) return 'mp4a.40.2'
-  return `avc1.${init.subarray(configuration + 5, configuration + 8).toString('hex')}`
+  const configuration = init.indexOf('avcC');
+  if (configuration < 0) return 'mp4a.40.2';
+  return `avc1.${init.subarray(configuration + 5, configuration + 8).toString('hex')}`;
 }

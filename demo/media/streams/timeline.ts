@@ -1,41 +1,41 @@
-import type { MediaCatalogue } from '../types.ts'
-import { SEGMENT_SECONDS } from './loop.ts'
+import type { MediaCatalogue } from '../types.ts';
+import { SEGMENT_SECONDS } from './loop.ts';
 
-const SEGMENT_MS = SEGMENT_SECONDS * 1000
-const TRAILER_SECONDS = 30
+const SEGMENT_MS = SEGMENT_SECONDS * 1000;
+const TRAILER_SECONDS = 30;
 /** Players need a few segments to start with, also in the first seconds of a programme. */
-const SMALLEST_START = 3
+const SMALLEST_START = 3;
 /** A player may ask for a segment that left the live window since it read the list. */
-const KEPT_AFTER_WINDOW = 4
+const KEPT_AFTER_WINDOW = 4;
 
 /** Which segments a stream has at this moment. */
 export interface Timeline {
   /** What the subtitles name: "Film 1001". */
-  label: string
+  label: string;
   /** Segments listed: `first` up to, but without, `end`. */
-  first: number
-  end: number
+  first: number;
+  end: number;
   /** The oldest segment that is still handed out. */
-  oldest: number
+  oldest: number;
   /** Length of the whole, when it is known. */
-  seconds?: number
+  seconds?: number;
   /** False while segments are still being added. */
-  complete: boolean
+  complete: boolean;
   /** Wall-clock moment of position 0, in ms. */
-  origin?: number
-  isLive: boolean
-  hasPreviews: boolean
+  origin?: number;
+  isLive: boolean;
+  hasPreviews: boolean;
 }
 
 export interface StreamAddress {
-  kind: string
-  id: number
-  mark: string
+  kind: string;
+  id: number;
+  mark: string;
 }
 
 /** The mark begins with the moment of the stream-url answer, in ms and base 36. */
 export function momentOfMark(mark: string): number {
-  return Number.parseInt(mark.split('-')[0] ?? '', 36)
+  return Number.parseInt(mark.split('-')[0] ?? '', 36);
 }
 
 export function findTimeline(
@@ -45,17 +45,22 @@ export function findTimeline(
 ): Timeline | undefined {
   switch (kind) {
     case 'live':
-      return liveTimeline(id, mark, catalogue, now)
+      return liveTimeline(id, mark, catalogue, now);
     case 'archive':
-      return broadcastTimeline(`Programme ${id}`, id, catalogue, now)
+      return broadcastTimeline(`Programme ${id}`, id, catalogue, now);
     case 'recording':
-      return broadcastTimeline(`Recording ${id}`, catalogue.recording(id)?.scheduleId, catalogue, now)
+      return broadcastTimeline(
+        `Recording ${id}`,
+        catalogue.recording(id)?.scheduleId,
+        catalogue,
+        now,
+      );
     case 'film': {
-      const film = catalogue.film(id)
-      return film && wholeTimeline(`Film ${id}`, film.durationSeconds, film.thumbnailsEnabled)
+      const film = catalogue.film(id);
+      return film && wholeTimeline(`Film ${id}`, film.durationSeconds, film.thumbnailsEnabled);
     }
     case 'trailer':
-      return catalogue.film(id) && wholeTimeline(`Trailer ${id}`, TRAILER_SECONDS, false)
+      return catalogue.film(id) && wholeTimeline(`Trailer ${id}`, TRAILER_SECONDS, false);
   }
 }
 
@@ -69,17 +74,17 @@ function liveTimeline(
   catalogue: MediaCatalogue,
   now: number,
 ): Timeline | undefined {
-  const channel = catalogue.channel(id)
-  const opened = momentOfMark(mark)
-  if (!channel || !Number.isSafeInteger(opened)) return undefined
-  const origin = Math.floor((opened - channel.liveWindowSeconds * 1000) / SEGMENT_MS) * SEGMENT_MS
-  const end = Math.floor((now - origin) / SEGMENT_MS)
-  const first = end - Math.floor(channel.liveWindowSeconds / SEGMENT_SECONDS)
+  const channel = catalogue.channel(id);
+  const opened = momentOfMark(mark);
+  if (!channel || !Number.isSafeInteger(opened)) return undefined;
+  const origin = Math.floor((opened - channel.liveWindowSeconds * 1000) / SEGMENT_MS) * SEGMENT_MS;
+  const end = Math.floor((now - origin) / SEGMENT_MS);
+  const first = end - Math.floor(channel.liveWindowSeconds / SEGMENT_SECONDS);
   // The clock was set back since: the address is void.
-  if (first < 0) return undefined
-  const oldest = Math.max(0, first - KEPT_AFTER_WINDOW)
-  const label = `Channel ${id}`
-  return { label, first, end, oldest, complete: false, origin, isLive: true, hasPreviews: false }
+  if (first < 0) return undefined;
+  const oldest = Math.max(0, first - KEPT_AFTER_WINDOW);
+  const label = `Channel ${id}`;
+  return { label, first, end, oldest, complete: false, origin, isLive: true, hasPreviews: false };
 }
 
 function broadcastTimeline(
@@ -88,22 +93,22 @@ function broadcastTimeline(
   catalogue: MediaCatalogue,
   now: number,
 ): Timeline | undefined {
-  const programme = scheduleId === undefined ? undefined : catalogue.programme(scheduleId)
-  if (!programme || programme.start > now) return undefined
-  const seconds = (programme.end - programme.start) / 1000
-  const whole = wholeTimeline(label, seconds, programme.thumbnailsEnabled)
-  const complete = programme.end <= now
-  const sent = Math.max(SMALLEST_START, Math.floor((now - programme.start) / SEGMENT_MS))
-  const end = complete ? whole.end : Math.min(whole.end, sent)
-  return { ...whole, end, complete, origin: programme.start }
+  const programme = scheduleId === undefined ? undefined : catalogue.programme(scheduleId);
+  if (!programme || programme.start > now) return undefined;
+  const seconds = (programme.end - programme.start) / 1000;
+  const whole = wholeTimeline(label, seconds, programme.thumbnailsEnabled);
+  const complete = programme.end <= now;
+  const sent = Math.max(SMALLEST_START, Math.floor((now - programme.start) / SEGMENT_MS));
+  const end = complete ? whole.end : Math.min(whole.end, sent);
+  return { ...whole, end, complete, origin: programme.start };
 }
 
 function wholeTimeline(label: string, seconds: number, hasPreviews: boolean): Timeline {
-  const end = Math.ceil(seconds / SEGMENT_SECONDS)
-  return { label, first: 0, end, oldest: 0, seconds, complete: true, isLive: false, hasPreviews }
+  const end = Math.ceil(seconds / SEGMENT_SECONDS);
+  return { label, first: 0, end, oldest: 0, seconds, complete: true, isLive: false, hasPreviews };
 }
 
 export function secondsOfSegment(timeline: Timeline, index: number): number {
-  const left = (timeline.seconds ?? Number.POSITIVE_INFINITY) - index * SEGMENT_SECONDS
-  return Math.min(SEGMENT_SECONDS, left)
+  const left = (timeline.seconds ?? Number.POSITIVE_INFINITY) - index * SEGMENT_SECONDS;
+  return Math.min(SEGMENT_SECONDS, left);
 }

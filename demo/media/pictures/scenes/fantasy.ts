@@ -1,106 +1,220 @@
-import { darken, lighten, mix } from '../../art/colour.ts'
-import { circle, ellipse, hills, n, path, polygon, rect } from '../../art/svg.ts'
-import type { Canvas } from '../canvas.ts'
-import { layerColour } from '../grades.ts'
-import { birds, cloud, person, pines, ridge, sky, stars } from './parts.ts'
+import { darken, lighten, mix } from '../../art/colour.ts';
+import { circle, ellipse, hills, n, path, polygon, rect } from '../../art/svg.ts';
+import type { Canvas } from '../canvas.ts';
+import { layerColour } from '../grades.ts';
+import { birds, person, pines, ridge, sky, stars } from './parts.ts';
 
 export function space(c: Canvas): string {
-  const { w, h, dice, grade } = c
-  const dark = darken(grade.high, 0.35)
-  let art = rect(0, 0, w, h, c.linear([[0, dark], [0.7, mix(dark, grade.middle, 0.55)], [1, mix(grade.middle, grade.low, 0.35)]], [0, 0, 0.6, 1]))
-  for (let i = 0; i < 7; i++) art += ellipse(dice.next() * w, dice.next() * h, dice.between(260, 620), dice.between(120, 300), c.radial([[0, dice.pick([grade.low, grade.middle, grade.accent]), 0.3], [1, grade.middle, 0]]), `transform="rotate(${n(dice.between(-40, 10))} ${w / 2} ${h / 2})"`)
-  art += stars(c, h * 1.1, 230)
-  const [x, y, r] = [w * dice.between(0.3, 0.72), h * dice.between(0.3, 0.42), Math.min(w, h) * dice.between(0.21, 0.29)]
-  const tilt = dice.between(-28, 22)
-  art += circle(x, y, r * 1.9, c.radial([[0.4, grade.low, 0.5], [1, grade.low, 0]]))
+  const { w, h, dice, grade } = c;
+  const dark = darken(grade.high, 0.35);
+  let art = rect(
+    0,
+    0,
+    w,
+    h,
+    c.linear(
+      [
+        [0, dark],
+        [0.7, mix(dark, grade.middle, 0.55)],
+        [1, mix(grade.middle, grade.low, 0.35)],
+      ],
+      [0, 0, 0.6, 1],
+    ),
+  );
+  for (let i = 0; i < 7; i++)
+    art += ellipse(
+      dice.next() * w,
+      dice.next() * h,
+      dice.between(260, 620),
+      dice.between(120, 300),
+      c.radial([
+        [0, dice.pick([grade.low, grade.middle, grade.accent]), 0.3],
+        [1, grade.middle, 0],
+      ]),
+      `transform="rotate(${n(dice.between(-40, 10))} ${w / 2} ${h / 2})"`,
+    );
+  art += stars(c, h * 1.1, 230);
+  const [x, y, r] = [
+    w * dice.between(0.3, 0.72),
+    h * dice.between(0.3, 0.42),
+    Math.min(w, h) * dice.between(0.21, 0.29),
+  ];
+  const tilt = dice.between(-28, 22);
+  art += circle(
+    x,
+    y,
+    r * 1.9,
+    c.radial([
+      [0.4, grade.low, 0.5],
+      [1, grade.low, 0],
+    ]),
+  );
   const ring = (half: string) =>
-    `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(tilt)})" fill="none"><path d="M${n(-r * 1.75)} 0A${n(r * 1.75)} ${n(r * 0.42)} 0 0 ${half} ${n(r * 1.75)} 0" stroke="${lighten(grade.low, 0.3)}" stroke-width="${n(r * 0.12)}" opacity=".85"/><path d="M${n(-r * 1.46)} 0A${n(r * 1.46)} ${n(r * 0.34)} 0 0 ${half} ${n(r * 1.46)} 0" stroke="${grade.accent}" stroke-width="${n(r * 0.06)}" opacity=".8"/></g>`
-  const ringed = dice.chance(0.6)
-  if (ringed) art += ring('1')
-  art += `<clipPath id="planet">${circle(x, y, r, '#fff')}</clipPath><g clip-path="url(#planet)">${circle(x, y, r, c.linear([[0, lighten(grade.low, 0.35)], [1, mix(grade.accent, grade.middle, 0.5)]], [0, 0, 0.7, 1]))}`
-  for (let i = 0; i < 8; i++) art += ellipse(x, y - r + (i + 0.5) * r * 0.25, r * 1.2, r * dice.between(0.03, 0.11), dice.pick([grade.accent, grade.light, grade.middle]), `opacity="${dice.between(0.12, 0.42).toFixed(2)}" transform="rotate(${n(tilt)} ${n(x)} ${n(y)})"`)
-  art += `${circle(x + r * 0.45, y + r * 0.4, r * 1.32, c.radial([[0.55, dark, 0], [1, dark, 0]]))}${path(`M${n(x + r * 0.1)} ${n(y - r * 1.1)}A${n(r * 1.1)} ${n(r * 1.1)} 0 0 1 ${n(x - r * 0.9)} ${n(y + r * 0.75)}L${n(x + r)} ${n(y + r * 1.4)}L${n(x + r * 1.6)} ${n(y - r)}Z`, dark, 'opacity=".42"')}</g>`
-  if (ringed) art += ring('0')
-  art += circle(w - x * 0.7, h * 0.16, r * 0.17, lighten(grade.middle, 0.4)) + circle(w - x * 0.7 + r * 0.05, h * 0.16, r * 0.15, dark, 'opacity=".45"')
-  const rock = hills(dice, 500, 0.55, 6)
-  for (let i = 0; i < 3; i++) art += ridge(c, (px) => h * (0.76 + i * 0.07) - rock(px + i * 900) * (64 - i * 14), mix(grade.middle, darken(grade.near, 0.2), 0.3 + i * 0.34), 0.24 - i * 0.1)
-  const px = w * dice.between(0.25, 0.75)
-  return art + person(px, h * 0.905 - rock(px + 1800) * 36 + 4, 116, darken(grade.near, 0.35), 0)
+    `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(tilt)})" fill="none"><path d="M${n(-r * 1.75)} 0A${n(r * 1.75)} ${n(r * 0.42)} 0 0 ${half} ${n(r * 1.75)} 0" stroke="${lighten(grade.low, 0.3)}" stroke-width="${n(r * 0.12)}" opacity=".85"/><path d="M${n(-r * 1.46)} 0A${n(r * 1.46)} ${n(r * 0.34)} 0 0 ${half} ${n(r * 1.46)} 0" stroke="${grade.accent}" stroke-width="${n(r * 0.06)}" opacity=".8"/></g>`;
+  const ringed = dice.chance(0.6);
+  if (ringed) art += ring('1');
+  art += `<clipPath id="planet">${circle(x, y, r, '#fff')}</clipPath><g clip-path="url(#planet)">${circle(
+    x,
+    y,
+    r,
+    c.linear(
+      [
+        [0, lighten(grade.low, 0.35)],
+        [1, mix(grade.accent, grade.middle, 0.5)],
+      ],
+      [0, 0, 0.7, 1],
+    ),
+  )}`;
+  for (let i = 0; i < 8; i++)
+    art += ellipse(
+      x,
+      y - r + (i + 0.5) * r * 0.25,
+      r * 1.2,
+      r * dice.between(0.03, 0.11),
+      dice.pick([grade.accent, grade.light, grade.middle]),
+      `opacity="${dice.between(0.12, 0.42).toFixed(2)}" transform="rotate(${n(tilt)} ${n(x)} ${n(y)})"`,
+    );
+  art += `${circle(
+    x + r * 0.45,
+    y + r * 0.4,
+    r * 1.32,
+    c.radial([
+      [0.55, dark, 0],
+      [1, dark, 0],
+    ]),
+  )}${path(`M${n(x + r * 0.1)} ${n(y - r * 1.1)}A${n(r * 1.1)} ${n(r * 1.1)} 0 0 1 ${n(x - r * 0.9)} ${n(y + r * 0.75)}L${n(x + r)} ${n(y + r * 1.4)}L${n(x + r * 1.6)} ${n(y - r)}Z`, dark, 'opacity=".42"')}</g>`;
+  if (ringed) art += ring('0');
+  art +=
+    circle(w - x * 0.7, h * 0.16, r * 0.17, lighten(grade.middle, 0.4)) +
+    circle(w - x * 0.7 + r * 0.05, h * 0.16, r * 0.15, dark, 'opacity=".45"');
+  const rock = hills(dice, 500, 0.55, 6);
+  for (let i = 0; i < 3; i++)
+    art += ridge(
+      c,
+      (px) => h * (0.76 + i * 0.07) - rock(px + i * 900) * (64 - i * 14),
+      mix(grade.middle, darken(grade.near, 0.2), 0.3 + i * 0.34),
+      0.24 - i * 0.1,
+    );
+  const px = w * dice.between(0.25, 0.75);
+  return art + person(px, h * 0.905 - rock(px + 1800) * 36 + 4, 116, darken(grade.near, 0.35), 0);
 }
 
 /** Documentaries: height lines over a wide gradient, and one disc. */
 export function contours(c: Canvas): string {
-  const { w, h, dice, grade } = c
-  let art = rect(0, 0, w, h, c.linear([[0, grade.high], [0.55, grade.middle], [1, grade.low]], [0, 0, 0.8, 1]))
-  const [x, y] = [w * dice.between(0.3, 0.7), h * dice.between(0.3, 0.5)]
-  const r = Math.min(w, h) * 0.27
-  art += circle(x, y, r * 1.9, c.radial([[0, grade.light, 0.5], [1, grade.light, 0]])) + circle(x, y, r, c.linear([[0, grade.light], [1, mix(grade.accent, grade.low, 0.3)]]))
-  const wave = hills(dice, 1500, 0.5, 4)
+  const { w, h, dice, grade } = c;
+  let art = rect(
+    0,
+    0,
+    w,
+    h,
+    c.linear(
+      [
+        [0, grade.high],
+        [0.55, grade.middle],
+        [1, grade.low],
+      ],
+      [0, 0, 0.8, 1],
+    ),
+  );
+  const [x, y] = [w * dice.between(0.3, 0.7), h * dice.between(0.3, 0.5)];
+  const r = Math.min(w, h) * 0.27;
+  art +=
+    circle(
+      x,
+      y,
+      r * 1.9,
+      c.radial([
+        [0, grade.light, 0.5],
+        [1, grade.light, 0],
+      ]),
+    ) +
+    circle(
+      x,
+      y,
+      r,
+      c.linear([
+        [0, grade.light],
+        [1, mix(grade.accent, grade.low, 0.3)],
+      ]),
+    );
+  const wave = hills(dice, 1500, 0.5, 4);
   for (let i = 0; i < 26; i++) {
-    const level = h * 0.36 + i * h * 0.028
-    const swell = 150 - i * 3
-    const line = (px: number) => level - wave(px + i * 22) * swell - 90 * Math.exp(-(((px - x) / 380) ** 2))
-    let d = ''
-    for (let px = 0; px <= w + 14; px += 14) d += `${d ? 'L' : 'M'}${px} ${n(line(px))}`
-    const fill = mix(mix(grade.middle, grade.far, 0.5), darken(grade.near, 0.2), (i / 25) ** 0.8)
-    art += path(`${d}L${w + 14} ${h}L0 ${h}Z`, fill) + `<path d="${d}" fill="none" stroke="${mix(grade.light, grade.accent, i / 30)}" stroke-width="1.8" opacity=".5"/>`
+    const level = h * 0.36 + i * h * 0.028;
+    const swell = 150 - i * 3;
+    const line = (px: number) =>
+      level - wave(px + i * 22) * swell - 90 * Math.exp(-(((px - x) / 380) ** 2));
+    let d = '';
+    for (let px = 0; px <= w + 14; px += 14) d += `${d ? 'L' : 'M'}${px} ${n(line(px))}`;
+    const fill = mix(mix(grade.middle, grade.far, 0.5), darken(grade.near, 0.2), (i / 25) ** 0.8);
+    art +=
+      path(`${d}L${w + 14} ${h}L0 ${h}Z`, fill) +
+      `<path d="${d}" fill="none" stroke="${mix(grade.light, grade.accent, i / 30)}" stroke-width="1.8" opacity=".5"/>`;
   }
-  return art
+  return art;
 }
-
-/** For the youngest: round hills, balloons, a smiling sun. */
-export function balloons(c: Canvas): string {
-  const { w, h, dice, grade } = c
-  let art = sky(c, h)
-  const white = c.linear([[0, '#ffffff'], [1, '#ffffff', 0.6]])
-  const [sx, sy] = [w * dice.between(0.15, 0.85), h * 0.2]
-  for (let i = 0; i < 14; i++) art += polygon([[sx - 12, sy - 92], [sx + 12, sy - 92], [sx, sy - 138]], '#ffd84d', `transform="rotate(${(i * 360) / 14} ${n(sx)} ${n(sy)})"`)
-  art += circle(sx, sy, 84, '#ffd84d') + face(sx, sy, 84, '#8a4b12')
-  for (let i = 0; i < 6; i++) art += cloud(c, dice.next() * w, h * dice.between(0.08, 0.52), dice.between(0.8, 1.5), white, 0.95)
-  const land = hills(dice, 1000, 0.2, 2)
-  const greens = [mix('#a8dc7d', grade.far, 0.25), mix('#6cc071', grade.far, 0.2), mix('#3a9c69', grade.near, 0.15)]
-  for (const [i, green] of greens.entries()) art += ridge(c, (x) => h * (0.7 + i * 0.09) - land(x + i * 640) * (58 - i * 8), green, 0)
-  const paints = ['#ff6b6b', '#ffa94d', '#4dabf7', '#9775fa', '#f783ac', '#38d9a9']
-  const shift = dice.next() * 6 | 0
-  for (let i = 0; i < 4; i++) {
-    const s = [1.5, 0.8, 1.05, 0.55][i] as number
-    const x = w * (0.16 + i * 0.23) + dice.between(-40, 40)
-    const y = h * ([0.36, 0.26, 0.48, 0.18][i] as number)
-    const colour = paints[(i + shift) % 6] as string
-    art += `<g transform="translate(${n(x)} ${n(y)}) scale(${s})"><path d="M-34 92L-16 140M34 92L16 140" stroke="#7a5230" stroke-width="3"/>${path('M0-100C64-100 92-54 92-10 92 40 50 74 30 98H-30C-50 74-92 40-92-10-92-54-64-100 0-100Z', colour)}${path('M0-100C26-100 44-54 44-10 44 40 24 74 14 98H-14C-24 74-44 40-44-10-44-54-26-100 0-100Z', lighten(colour, 0.55))}${path('M0-100C8-100 14-54 14-10 14 40 8 74 5 98H-5C-8 74-14 40-14-10-14-54-8-100 0-100Z', colour)}${rect(-19, 138, 38, 28, '#a8703f', 'rx="6"')}</g>`
-  }
-  const animal = dice.pick(['#f4a259', '#b08968', '#e5989b', '#adb5bd'])
-  const [ax, ay] = [w * dice.between(0.25, 0.75), h * 0.87]
-  art += `<g transform="translate(${n(ax)} ${n(ay)}) scale(1.35)">${ellipse(0, 20, 78, 92, animal)}${ellipse(0, 36, 46, 62, lighten(animal, 0.55))}${circle(-52, -122, 25, animal)}${circle(52, -122, 25, animal)}${circle(-52, -122, 13, lighten(animal, 0.5))}${circle(52, -122, 13, lighten(animal, 0.5))}${circle(0, -74, 70, animal)}${ellipse(0, -52, 32, 24, lighten(animal, 0.6))}${ellipse(0, -62, 11, 8, '#3b2a20')}${face(0, -82, 62, '#3b2a20')}<path d="M60 -4Q112 -34 116 -88" stroke="${animal}" stroke-width="25" fill="none" stroke-linecap="round"/></g>`
-  for (let i = 0; i < 30; i++) {
-    const [x, y] = [dice.next() * w, h * dice.between(0.86, 1)]
-    if (Math.abs(x - ax) > 130) art += circle(x, y, 8, dice.pick(paints)) + circle(x, y, 3, '#fff3bf')
-  }
-  return art
-}
-
-const face = (x: number, y: number, r: number, ink: string) =>
-  circle(x - r * 0.34, y - r * 0.08, r * 0.09, ink) +
-  circle(x + r * 0.34, y - r * 0.08, r * 0.09, ink) +
-  `<path d="M${n(x - r * 0.3)} ${n(y + r * 0.3)}Q${n(x)} ${n(y + r * 0.62)} ${n(x + r * 0.3)} ${n(y + r * 0.3)}" fill="none" stroke="${ink}" stroke-width="${n(r * 0.07)}" stroke-linecap="round"/>`
 
 export function village(c: Canvas): string {
-  const { w, h, dice, grade } = c
-  const land = hills(dice, 900, 0.4)
-  let art = sky(c, h) + stars(c, h * 0.5, 90)
-  const [mx, my] = [w * dice.between(0.2, 0.8), h * 0.24]
-  art += circle(mx, my, 330, c.radial([[0, grade.light, 0.6], [1, grade.light, 0]])) + circle(mx, my, 72, grade.light) + circle(mx + 22, my - 14, 12, grade.low, 'opacity=".5"') + circle(mx - 20, my + 20, 17, grade.low, 'opacity=".4"')
-  for (let i = 0; i < 2; i++) art += ridge(c, (x) => h * (0.55 + i * 0.07) - land(x + i * 400) * 60, layerColour(grade, 0.3 + i * 0.15), 0.4)
-  const ground = (x: number) => h * 0.74 - land(x + 900) * 26
-  const roofs = [grade.accent, mix(grade.accent, grade.near, 0.4), mix(grade.far, grade.near, 0.35)]
+  const { w, h, dice, grade } = c;
+  const land = hills(dice, 900, 0.4);
+  let art = sky(c, h) + stars(c, h * 0.5, 90);
+  const [mx, my] = [w * dice.between(0.2, 0.8), h * 0.24];
+  art +=
+    circle(
+      mx,
+      my,
+      330,
+      c.radial([
+        [0, grade.light, 0.6],
+        [1, grade.light, 0],
+      ]),
+    ) +
+    circle(mx, my, 72, grade.light) +
+    circle(mx + 22, my - 14, 12, grade.low, 'opacity=".5"') +
+    circle(mx - 20, my + 20, 17, grade.low, 'opacity=".4"');
+  for (let i = 0; i < 2; i++)
+    art += ridge(
+      c,
+      (x) => h * (0.55 + i * 0.07) - land(x + i * 400) * 60,
+      layerColour(grade, 0.3 + i * 0.15),
+      0.4,
+    );
+  const ground = (x: number) => h * 0.74 - land(x + 900) * 26;
+  const roofs = [
+    grade.accent,
+    mix(grade.accent, grade.near, 0.4),
+    mix(grade.far, grade.near, 0.35),
+  ];
   for (let x = 30; x < w; x += dice.between(88, 142)) {
-    const [width, height] = [dice.between(78, 112), dice.between(70, 150)]
-    const y = ground(x) + 30
-    const wall = mix(layerColour(grade, 0.55), grade.low, dice.between(0.1, 0.4))
-    art += rect(x - width / 2, y - height, width, height + 20, wall) + polygon([[x - width * 0.62, y - height + 4], [x, y - height - dice.between(60, 96)], [x + width * 0.62, y - height + 4]], dice.pick(roofs)) + rect(x + width * 0.2, y - height - 66, 16, 44, darken(wall, 0.3))
-    for (const side of [-0.24, 0.24]) art += rect(x + side * width - 10, y - height + 22, 20, 26, '#ffe08a') + circle(x + side * width, y - height + 35, 42, c.radial([[0, '#ffe08a', 0.35], [1, '#ffe08a', 0]]))
+    const [width, height] = [dice.between(78, 112), dice.between(70, 150)];
+    const y = ground(x) + 30;
+    const wall = mix(layerColour(grade, 0.55), grade.low, dice.between(0.1, 0.4));
+    art +=
+      rect(x - width / 2, y - height, width, height + 20, wall) +
+      polygon(
+        [
+          [x - width * 0.62, y - height + 4],
+          [x, y - height - dice.between(60, 96)],
+          [x + width * 0.62, y - height + 4],
+        ],
+        dice.pick(roofs),
+      ) +
+      rect(x + width * 0.2, y - height - 66, 16, 44, darken(wall, 0.3));
+    for (const side of [-0.24, 0.24])
+      art +=
+        rect(x + side * width - 10, y - height + 22, 20, 26, '#ffe08a') +
+        circle(
+          x + side * width,
+          y - height + 35,
+          42,
+          c.radial([
+            [0, '#ffe08a', 0.35],
+            [1, '#ffe08a', 0],
+          ]),
+        );
   }
-  art += ridge(c, (x) => ground(x) + 34, layerColour(grade, 0.78), 0)
-  art += pines(c, (x) => h * 0.9 - land(x) * 20, 40, 240, darken(grade.near, 0.12), 0.3)
-  return art + ridge(c, (x) => h * 0.9 - land(x) * 20, darken(grade.near, 0.2), 0) + birds(c, mx, my, 3)
+  art += ridge(c, (x) => ground(x) + 34, layerColour(grade, 0.78), 0);
+  art += pines(c, (x) => h * 0.9 - land(x) * 20, 40, 240, darken(grade.near, 0.12), 0.3);
+  return (
+    art + ridge(c, (x) => h * 0.9 - land(x) * 20, darken(grade.near, 0.2), 0) + birds(c, mx, my, 3)
+  );
 }

@@ -16,8 +16,8 @@ export interface BackendOptions {
 
 /** Documents hold addresses, so there is one set for each address under which clients come. */
 const MAX_DOCUMENTS = 12
-/** Ten pages of the guide, about 1 kB each programme. */
-const MAX_PROGRAMME_PARTS = 8_000
+/** About 1 kB each: twenty pages of the guide. */
+const MAX_PROGRAMME_PARTS = 16_000
 
 /** Everything that an answer may depend on: the data, what viewers changed, the clock and the rules of tests. */
 export class Backend {

@@ -1,5 +1,5 @@
 import type { Channel, Film, Programme } from '../data/types.ts'
-import { notFound, Refused } from '../server/answer.ts'
+import { badRequest, notFound, Refused } from '../server/answer.ts'
 import { makeStreamMark } from '../server/streamMark.ts'
 import { register } from '../state/devices.ts'
 import { findProgress, type Played } from '../state/progress.ts'
@@ -21,7 +21,8 @@ function openStream(call: Call): object {
   const { query } = call.request
   const service = query.requiredChoice('service', ['LIVE', 'ARCHIVE', 'DVR', 'VOD'])
   const id = query.id('id')
-  query.optionalId('startTime')
+  // The player itself goes to the asked moment; the address is the same for all.
+  if (Number.isNaN(Number(query.text('startTime') ?? 0))) throw badRequest('"startTime" must be a number')
   const stream = OPENERS[service](call, id)
   const progress = stream.played && findProgress(call.viewer, stream.played)
   const mark = makeStreamMark(call.now, stream.scheduleId)

@@ -123,7 +123,7 @@ function send(response: ServerResponse, { status, headers, body }: Answer): void
   if (response.destroyed) return
   response.setHeader('Cache-Control', 'no-store')
   if (body === undefined) {
-    response.writeHead(status, { 'content-length': '0', ...headers })
+    response.writeHead(status, status === 204 ? headers : { 'content-length': '0', ...headers })
     response.end()
     return
   }

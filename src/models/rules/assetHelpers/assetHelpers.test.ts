@@ -1,3 +1,6 @@
+// The stand-ins come first: what is tested reads the device as it loads.
+import '@/platform/services/testing';
+
 import { Device } from '@/app/device';
 import { fakes } from '@/platform/services/testing';
 import { ProgramModel } from '../../items/programModel';

@@ -35,7 +35,7 @@ const POSTER = { width: 1000, height: 1500 };
 /** How much of a poster's height the scene takes; the rest is ground for the title. */
 const SCENE_SHARE = 0.84;
 /** Episodes of a story show different places of it; a show keeps its set. */
-const CHANGES_SCENE = /series|travel|documentary/i;
+const CHANGES_SCENE = /series|travel|documentary|news|cook/i;
 
 function lookOf({ title, genre = '', id }: Subject, isStill: boolean): Look {
   const own = hashText(`${title || id}`);

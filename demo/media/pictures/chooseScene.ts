@@ -1,7 +1,9 @@
 import type { SceneName } from './scenes/index.ts';
 
+type Rules = readonly (readonly [RegExp, readonly SceneName[]])[];
+
 /** The first line that fits a title or its genre (in English) decides what is drawn. */
-const BY_TITLE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
+const BY_TITLE: Rules = [
   [/lighthouse/, ['lighthouse']],
   [/harbour|port\b|ferry|container/, ['harbour', 'pier', 'lighthouse']],
   [/sea\b|sail|buoy|island|coast|captain|bay\b|ocean|swim/, ['sailing', 'lighthouse', 'pier']],
@@ -18,9 +20,22 @@ const BY_TITLE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
   [/city|cities|tram|night shift|roof/, ['skyline', 'street']],
 ];
 
-const BY_GENRE: readonly (readonly [RegExp, readonly SceneName[]])[] = [
+/** Sports are told apart by the titles of their broadcasts. */
+const BY_SPORT: Rules = [
+  [/hockey/, ['iceHockey']],
+  [/tennis/, ['tennis']],
+  [/basketball/, ['basketball']],
+  [/handball/, ['handball']],
+  [/cycling|tour|stage/, ['peloton']],
+  [/biathlon|ski|snow|winter/, ['slope']],
+  [/run\b|athletics|marathon|sprint/, ['track']],
+  [/engine|rally|motor|mud/, ['road', 'desert']],
+  [/football|league|goals|match|champions|half/, ['stadium']],
+];
+
+const BY_GENRE: Rules = [
   [/morning/, ['skyline', 'kitchen', 'garden', 'feast']],
-  [/news/, ['newsroom']],
+  [/news/, ['newsroom', 'skyline', 'newsroom', 'harbour']],
   [/talk/, ['armchairs', 'newsroom']],
   [/cook/, ['feast', 'kitchen', 'feast']],
   [/home|garden/, ['garden', 'village', 'kitchen']],
@@ -58,13 +73,13 @@ const ANYTHING: readonly SceneName[] = [
   'village',
 ];
 /** These keep to their set, whatever words their titles play with. */
-const KEEPS_SET = /news|talk|quiz|music|sport|football|cook|entertain|morning|child|cartoon|garden/;
+const KEEPS_SET = /news|talk|quiz|music|football|cook|entertain|morning|child|cartoon|garden/;
 
 export function chooseScene(title: string, genre: string, seed: number): SceneName {
-  const fits = (rules: typeof BY_TITLE, text: string) =>
-    rules.find(([words]) => words.test(text))?.[1];
+  const find = (rules: Rules, text: string) => rules.find(([words]) => words.test(text))?.[1];
   const kind = genre.toLowerCase();
-  const byTitle = KEEPS_SET.test(kind) ? undefined : fits(BY_TITLE, title.toLowerCase());
-  const choice = byTitle ?? fits(BY_GENRE, kind) ?? ANYTHING;
+  const titleRules = /sport/.test(kind) ? BY_SPORT : BY_TITLE;
+  const byTitle = KEEPS_SET.test(kind) ? undefined : find(titleRules, title.toLowerCase());
+  const choice = byTitle ?? find(BY_GENRE, kind) ?? ANYTHING;
   return choice[seed % choice.length] as SceneName;
 }

@@ -3,6 +3,7 @@ import type { GradeName } from '../grades.ts';
 import { balloons } from './balloons.ts';
 import { skyline, street } from './city.ts';
 import { castle, road } from './country.ts';
+import { basketball, handball, iceHockey, tennis } from './courts.ts';
 import { contours, space, village } from './fantasy.ts';
 import { kitchen } from './kitchen.ts';
 import { forest, lake, mountains } from './nature.ts';
@@ -34,6 +35,8 @@ const LANDSCAPE: GradeName[] = [
 ];
 const SEA: GradeName[] = ['golden', 'dawn', 'dusk', 'ember', 'teal', 'arctic', 'midnight', 'peach'];
 const NIGHT: GradeName[] = ['midnight', 'violet', 'noir', 'emerald', 'dusk', 'ember', 'teal'];
+
+const HALL: GradeName[] = ['midnight', 'arctic', 'dusk', 'teal', 'violet'];
 
 export const SCENES = {
   mountains: { draw: mountains, grades: LANDSCAPE },
@@ -68,6 +71,10 @@ export const SCENES = {
   slope: { draw: slope, grades: ['arctic', 'dawn', 'dusk', 'golden', 'midnight'] },
   peloton: { draw: peloton, grades: ['golden', 'dawn', 'ember', 'meadow', 'peach', 'sand'] },
   feast: { draw: feast, grades: ['golden', 'dawn', 'meadow', 'peach', 'arctic', 'teal'] },
+  tennis: { draw: tennis, grades: HALL },
+  basketball: { draw: basketball, grades: HALL },
+  iceHockey: { draw: iceHockey, grades: HALL },
+  handball: { draw: handball, grades: HALL },
   kitchen: { draw: kitchen, grades: ['golden', 'dawn', 'meadow', 'peach', 'mist', 'sand'] },
   space: { draw: space, grades: ['violet', 'midnight', 'teal', 'dusk', 'ember', 'emerald'] },
   contours: {

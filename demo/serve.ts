@@ -1,26 +1,26 @@
-import { parentPort, workerData } from 'node:worker_threads'
-import { Backend, type BackendOptions } from './backend.ts'
-import { createHttpServer } from './server/httpServer.ts'
+import { parentPort, workerData } from 'node:worker_threads';
+import { Backend, type BackendOptions } from './backend.ts';
+import { createHttpServer } from './server/httpServer.ts';
 
 export interface ServeOptions extends BackendOptions {
-  port: number
+  port: number;
 }
 
-const { port, ...options }: ServeOptions = workerData
-const server = createHttpServer(new Backend(options))
+const { port, ...options }: ServeOptions = workerData;
+const server = createHttpServer(new Backend(options));
 
 server.on('error', (error) => {
-  console.error(`The demo back end cannot listen on port ${port}: ${error.message}`)
-  process.exit(1)
-})
+  console.error(`The demo back end cannot listen on port ${port}: ${error.message}`);
+  process.exit(1);
+});
 server.listen(port, () => {
-  const address = server.address()
-  const heldPort = address && typeof address === 'object' ? address.port : port
-  console.log(`Demo back end: http://localhost:${heldPort}`)
-})
+  const address = server.address();
+  const heldPort = address && typeof address === 'object' ? address.port : port;
+  console.log(`Demo back end: http://localhost:${heldPort}`);
+});
 
 parentPort?.once('message', () => {
-  server.close()
+  server.close();
   // Players keep their connections; waiting for them would hold the program up.
-  server.closeAllConnections()
-})
+  server.closeAllConnections();
+});

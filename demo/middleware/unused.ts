@@ -1,7 +1,7 @@
-import type { Endpoint, Endpoints } from './call.ts'
+import type { Endpoint, Endpoints } from './call.ts';
 
-const succeed: Endpoint = () => undefined
-const listNothing: Endpoint = () => ({ items: [], totalCount: 0 })
+const succeed: Endpoint = () => undefined;
+const listNothing: Endpoint = () => ({ items: [], totalCount: 0 });
 
 /** Known to the data access of clients, called by none of their screens. */
 export const UNUSED_ENDPOINTS: Endpoints = {
@@ -22,4 +22,4 @@ export const UNUSED_ENDPOINTS: Endpoints = {
   'DELETE /vod/movies/{id}/favourites': succeed,
   'POST /oauth/device/code': succeed,
   'POST /oauth/token': succeed,
-}
+};

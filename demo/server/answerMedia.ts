@@ -1,9 +1,9 @@
-import type { IncomingMessage, ServerResponse } from 'node:http'
-import type { Backend } from '../backend.ts'
-import { handlePicture, handleStream } from '../media/index.ts'
-import { describeMedia } from './mediaCatalogue.ts'
-import type { Answer } from './answer.ts'
-import type { Target } from './target.ts'
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Backend } from '../backend.ts';
+import { handlePicture, handleStream } from '../media/index.ts';
+import type { Answer } from './answer.ts';
+import { describeMedia } from './mediaCatalogue.ts';
+import type { Target } from './target.ts';
 
 /** Streams and pictures. What a client no longer waits for is not finished. */
 export async function answerMedia(
@@ -12,10 +12,11 @@ export async function answerMedia(
   response: ServerResponse,
   { mount, path, rawQuery, baseUrl }: Target,
 ): Promise<Answer> {
-  if (request.method !== 'GET' && request.method !== 'HEAD') return { status: 405, headers: { allow: 'GET' } }
-  const gone = new AbortController()
-  response.once('close', () => gone.abort())
-  const handle = mount === 'images' ? handlePicture : handleStream
+  if (request.method !== 'GET' && request.method !== 'HEAD')
+    return { status: 405, headers: { allow: 'GET' } };
+  const gone = new AbortController();
+  response.once('close', () => gone.abort());
+  const handle = mount === 'images' ? handlePicture : handleStream;
   const answer = await handle({
     path,
     query: new URLSearchParams(rawQuery),
@@ -23,6 +24,6 @@ export async function answerMedia(
     now: backend.clock.now(),
     catalogue: describeMedia(backend.catalogue, path),
     signal: gone.signal,
-  })
-  return answer ?? { status: 404 }
+  });
+  return answer ?? { status: 404 };
 }

@@ -1,49 +1,62 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
-import type { Backend } from '../backend.ts'
-import { handleControl } from '../control/index.ts'
-import type { Mount } from '../control/rules.ts'
-import { answerMedia } from './answerMedia.ts'
-import { answerService } from './answerService.ts'
-import { type Answer, notFound, Refused } from './answer.ts'
-import { parseBody, readBody } from './body.ts'
-import { answerPreflight, setCorsHeaders } from './cors.ts'
-import { Query } from './query.ts'
-import { answerRefusal } from './refusal.ts'
-import { SERVICES, type Service } from './request.ts'
-import { readTarget, type Target } from './target.ts'
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Backend } from '../backend.ts';
+import { handleControl } from '../control/index.ts';
+import type { Mount } from '../control/rules.ts';
+import { type Answer, notFound, Refused } from './answer.ts';
+import { answerMedia } from './answerMedia.ts';
+import { answerService } from './answerService.ts';
+import { parseBody, readBody } from './body.ts';
+import { answerPreflight, setCorsHeaders } from './cors.ts';
+import { Query } from './query.ts';
+import { answerRefusal } from './refusal.ts';
+import { SERVICES, type Service } from './request.ts';
+import { readTarget, type Target } from './target.ts';
 
 /** A guide request that names many channels one by one needs more than the usual 16 kB. */
-const MAX_HEADER_BYTES = 64_000
+const MAX_HEADER_BYTES = 64_000;
 /** Longer than a client keeps an idle connection, else it may send into one that is closing. */
-const KEEP_ALIVE_MS = 65_000
+const KEEP_ALIVE_MS = 65_000;
 
 export function createHttpServer(backend: Backend): Server {
-  const options = { maxHeaderSize: MAX_HEADER_BYTES, keepAliveTimeout: KEEP_ALIVE_MS }
+  const options = { maxHeaderSize: MAX_HEADER_BYTES, keepAliveTimeout: KEEP_ALIVE_MS };
   return createServer(options, (request, response) => {
-    setCorsHeaders(response)
-    if (request.method === 'OPTIONS') answerPreflight(request, response)
-    else void answer(backend, request, response)
-  })
+    setCorsHeaders(response);
+    if (request.method === 'OPTIONS') answerPreflight(request, response);
+    else void answer(backend, request, response);
+  });
 }
 
-async function answer(backend: Backend, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const target = readTarget(request)
+async function answer(
+  backend: Backend,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const target = readTarget(request);
   try {
-    const reply = await findAnswer(backend, request, response, target)
-    if (reply) send(response, reply)
+    const reply = await findAnswer(backend, request, response, target);
+    if (reply) send(response, reply);
   } catch (error) {
     // A client that gave up while it was still sending is nothing to report.
-    if (response.destroyed) return
-    if (!request.complete) response.setHeader('Connection', 'close')
-    send(response, answerRefusal(toRefused(error, request, target), backend.documents(target.baseUrl, 'en'), 'en'))
+    if (response.destroyed) return;
+    if (!request.complete) response.setHeader('Connection', 'close');
+    send(
+      response,
+      answerRefusal(
+        toRefused(error, request, target),
+        backend.documents(target.baseUrl, 'en'),
+        'en',
+      ),
+    );
   }
 }
 
 function toRefused(error: unknown, request: IncomingMessage, { mount, path }: Target): Refused {
-  if (error instanceof Refused) return error
+  if (error instanceof Refused) return error;
   // Without the query, which may hold a PIN.
-  console.error(`${request.method} /${mount}${path} failed:`, error)
-  return new Refused('INTERNAL_ERROR', 'The demo back end failed; its console says why', { status: 500 })
+  console.error(`${request.method} /${mount}${path} failed:`, error);
+  return new Refused('INTERNAL_ERROR', 'The demo back end failed; its console says why', {
+    status: 500,
+  });
 }
 
 /** Undefined when a rule closed the connection. */
@@ -53,16 +66,19 @@ async function findAnswer(
   response: ServerResponse,
   target: Target,
 ): Promise<Answer | undefined> {
-  const { mount, path } = target
-  const method = request.method ?? 'GET'
-  if (mount === 'control') return handleControl(backend, method, path, parseBody(await readBody(request)))
+  const { mount, path } = target;
+  const method = request.method ?? 'GET';
+  if (mount === 'control')
+    return handleControl(backend, method, path, parseBody(await readBody(request)));
   if (mount === 'streams' || mount === 'images') {
-    return obeyRules(backend, response, mount, target, method, () => answerMedia(backend, request, response, target))
+    return obeyRules(backend, response, mount, target, method, () =>
+      answerMedia(backend, request, response, target),
+    );
   }
-  const service = SERVICES.find((name) => name === mount)
-  if (!service) throw notFound(`service /${mount}`)
+  const service = SERVICES.find((name) => name === mount);
+  if (!service) throw notFound(`service /${mount}`);
 
-  const body = await readLoggedBody(backend, request, service, target)
+  const body = await readLoggedBody(backend, request, service, target);
   return obeyRules(backend, response, service, target, method, () =>
     answerService(backend, service, {
       method,
@@ -72,7 +88,7 @@ async function findAnswer(
       body,
       baseUrl: target.baseUrl,
     }),
-  )
+  );
 }
 
 async function readLoggedBody(
@@ -81,15 +97,22 @@ async function readLoggedBody(
   service: Service,
   { path, rawQuery }: Target,
 ): Promise<unknown> {
-  const entry = { at: Date.now(), service, method: request.method ?? 'GET', path, rawQuery, headers: request.headers }
+  const entry = {
+    at: Date.now(),
+    service,
+    method: request.method ?? 'GET',
+    path,
+    rawQuery,
+    headers: request.headers,
+  };
   try {
-    const text = await readBody(request)
-    const body = parseBody(text)
-    backend.requests.add({ ...entry, body }, text.length)
-    return body
+    const text = await readBody(request);
+    const body = parseBody(text);
+    backend.requests.add({ ...entry, body }, text.length);
+    return body;
   } catch (error) {
-    backend.requests.add({ ...entry, body: null }, 0)
-    throw error
+    backend.requests.add({ ...entry, body: null }, 0);
+    throw error;
   }
 }
 
@@ -101,35 +124,36 @@ async function obeyRules(
   method: string,
   usual: () => Promise<Answer>,
 ): Promise<Answer | undefined> {
-  const ruling = backend.rules.take(mount, method, path)
+  const ruling = backend.rules.take(mount, method, path);
   // The usual answer is made before the wait: it is late, not new, and changes nothing after a reset.
-  const reply = ruling?.drop ? undefined : (ruling?.answer ?? (await usual()))
-  if (ruling?.delayMs) await wait(ruling.delayMs, response)
-  if (ruling?.drop) response.destroy()
-  return reply
+  const reply = ruling?.drop ? undefined : (ruling?.answer ?? (await usual()));
+  if (ruling?.delayMs) await wait(ruling.delayMs, response);
+  if (ruling?.drop) response.destroy();
+  return reply;
 }
 
 function wait(delayMs: number, response: ServerResponse): Promise<void> {
   return new Promise((resolve) => {
-    const timer = setTimeout(resolve, delayMs)
+    const timer = setTimeout(resolve, delayMs);
     response.once('close', () => {
-      clearTimeout(timer)
-      resolve()
-    })
-  })
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 }
 
 function send(response: ServerResponse, { status, headers, body }: Answer): void {
-  if (response.destroyed) return
-  response.setHeader('Cache-Control', 'no-store')
+  if (response.destroyed) return;
+  response.setHeader('Cache-Control', 'no-store');
   if (body === undefined) {
-    response.writeHead(status, status === 204 ? headers : { 'content-length': '0', ...headers })
-    response.end()
-    return
+    response.writeHead(status, status === 204 ? headers : { 'content-length': '0', ...headers });
+    response.end();
+    return;
   }
-  const isReady = typeof body === 'string' || body instanceof Uint8Array
-  const bytes = body instanceof Uint8Array ? body : Buffer.from(isReady ? body : JSON.stringify(body))
-  const type = isReady ? {} : { 'content-type': 'application/json' }
-  response.writeHead(status, { ...type, 'content-length': bytes.length, ...headers })
-  response.end(bytes)
+  const isReady = typeof body === 'string' || body instanceof Uint8Array;
+  const bytes =
+    body instanceof Uint8Array ? body : Buffer.from(isReady ? body : JSON.stringify(body));
+  const type = isReady ? {} : { 'content-type': 'application/json' };
+  response.writeHead(status, { ...type, 'content-length': bytes.length, ...headers });
+  response.end(bytes);
 }

@@ -1,10 +1,15 @@
-import type { Shape } from './shape.ts'
+import type { Shape } from './shape.ts';
 
 /** The records that clients read, field by field. */
 
-export const channel = { channelId: 'number', 'logoUrl?': 'address', name: 'text', hasArchive: 'flag' }
+export const channel = {
+  channelId: 'number',
+  'logoUrl?': 'address',
+  name: 'text',
+  hasArchive: 'flag',
+};
 
-const person = { fullName: 'text' }
+const person = { fullName: 'text' };
 
 export const program = {
   programId: 'number',
@@ -23,7 +28,7 @@ export const program = {
     'creationYear?': 'number',
   },
   programRole: { actors: [person], directors: [person] },
-} satisfies Shape
+} satisfies Shape;
 
 export const schedule = {
   scheduleId: 'number',
@@ -32,7 +37,7 @@ export const schedule = {
   'scheduleFlag?': 'object',
   channel: { id: 'number', 'name?': 'text', 'type?': 'text', 'logoUrl?': 'address' },
   program,
-} satisfies Shape
+} satisfies Shape;
 
 const rights = {
   'channelLogoUrl?': 'address',
@@ -42,7 +47,7 @@ const rights = {
   'hasArchive?': 'flag',
   'seekingForbidden?': 'flag',
   'thumbnailsEnabled?': 'flag',
-} satisfies Shape
+} satisfies Shape;
 
 export const programDetail = {
   id: 'number',
@@ -69,7 +74,7 @@ export const programDetail = {
   channelname: 'text',
   'channelType?': 'text',
   ...rights,
-} satisfies Shape
+} satisfies Shape;
 
 export const recording = {
   id: 'number',
@@ -87,28 +92,33 @@ export const recording = {
   'validTo?': 'number',
   'thumbnailsEnabled?': 'flag',
   'schedule?': { scheduleId: 'number', startTime: 'iso', 'scheduleFlag?': 'object', program },
-} satisfies Shape
+} satisfies Shape;
 
 export const programmeAnswer = {
   'schedule?': schedule,
   channelname: 'text',
   ...rights,
   recordings: [recording],
-} satisfies Shape
+} satisfies Shape;
 
-const texts = [{ locale: 'sk|cs|en', value: 'text' }] satisfies Shape
-const names = [{ locale: 'sk|cs|en', name: 'text' }] satisfies Shape
-const images = [{ type: 'PREVIEW|POSTER', path: 'address' }] satisfies Shape
-const people = { commaDelimitedFullNames: 'text' }
+const texts = [{ locale: 'sk|cs|en', value: 'text' }] satisfies Shape;
+const names = [{ locale: 'sk|cs|en', name: 'text' }] satisfies Shape;
+const images = [{ type: 'PREVIEW|POSTER', path: 'address' }] satisfies Shape;
+const people = { commaDelimitedFullNames: 'text' };
 
 const category = {
   id: 'number',
   'type?': 'text',
   categoryTransList: names,
   genreList: [{ id: 'number', genreTransList: names }],
-} satisfies Shape
+} satisfies Shape;
 
-export const pckg = { id: 'number', platform: 'text', 'imageUrl?': 'address', packageTransDtoList: names } satisfies Shape
+export const pckg = {
+  id: 'number',
+  platform: 'text',
+  'imageUrl?': 'address',
+  packageTransDtoList: names,
+} satisfies Shape;
 
 const title = {
   id: 'number',
@@ -122,7 +132,7 @@ const title = {
   'csfdRating?': 'number',
   'releaseYear?': 'number',
   'pckg?': pckg,
-} satisfies Shape
+} satisfies Shape;
 
 export const movie = {
   ...title,
@@ -142,7 +152,7 @@ export const movie = {
   'serieSeasonId?': 'number',
   'seasonNumber?': 'number',
   'episodeNumber?': 'number',
-} satisfies Shape
+} satisfies Shape;
 
 export const series = {
   ...title,
@@ -157,7 +167,7 @@ export const series = {
       'releaseYear?': 'number',
     },
   ],
-} satisfies Shape
+} satisfies Shape;
 
 export const continueWatching = {
   type: 'VOD|PVR|ARCHIVE',
@@ -185,9 +195,13 @@ export const continueWatching = {
   'productionCountries?': 'text',
   'csfdRating?': 'number',
   'pckg?': pckg,
-} satisfies Shape
+} satisfies Shape;
 
-export const device = { id: 'number', name: 'text', 'category?': 'STB|SMART_TV|MOBILE_TABLET|WEB_BROWSER|OTHER' }
+export const device = {
+  id: 'number',
+  name: 'text',
+  'category?': 'STB|SMART_TV|MOBILE_TABLET|WEB_BROWSER|OTHER',
+};
 
 export const channelMap = {
   id: 'number',
@@ -196,7 +210,7 @@ export const channelMap = {
   'deviceGoId?': 'number',
   'iptvDevice?': 'object',
   'ottDevice?': { dsid: 'text', category: 'text' },
-} satisfies Shape
+} satisfies Shape;
 
 export const token = {
   accessToken: 'text',
@@ -214,4 +228,4 @@ export const token = {
     enforceChangePassword: 'flag',
     showNativeConsentsScreen: 'flag',
   },
-} satisfies Shape
+} satisfies Shape;

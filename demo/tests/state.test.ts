@@ -1,208 +1,274 @@
-import assert from 'node:assert/strict'
-import { after, beforeEach, test } from 'node:test'
-import { type Client, type Json, startDemo } from './startDemo.ts'
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { type Client, type Json, startDemo } from './startDemo.ts';
 
-const HOUR = 3_600_000
-const demo = await startDemo()
-after(() => demo.close())
-beforeEach(() => demo.control('POST', '/reset', {}))
+const HOUR = 3_600_000;
+const demo = await startDemo();
+after(() => demo.close());
+beforeEach(() => demo.control('POST', '/reset', {}));
 
 async function signedIn(login: string, dsid?: string): Promise<Client> {
-  const client = await demo.openClient(dsid)
-  const answer = await client.signIn(login)
-  assert.equal(answer.success, true, JSON.stringify(answer))
-  return client
+  const client = await demo.openClient(dsid);
+  const answer = await client.signIn(login);
+  assert.equal(answer.success, true, JSON.stringify(answer));
+  return client;
 }
 
-const ids = (items: Json[]) => items.map(({ id }) => id)
+const ids = (items: Json[]) => items.map(({ id }) => id);
 
 test('a sign-in gives the user, a sign-out takes it back', async () => {
-  const client = await demo.openClient()
-  assert.equal(client.token.userInfo, undefined)
-  assert.equal((await client.signIn('viewer', 'wrong')).success, false)
-  assert.equal((await client.signIn('suspended')).errorCode, 'NO_ACTIVE_ACCOUNTS')
+  const client = await demo.openClient();
+  assert.equal(client.token.userInfo, undefined);
+  assert.equal((await client.signIn('viewer', 'wrong')).success, false);
+  assert.equal((await client.signIn('suspended')).errorCode, 'NO_ACTIVE_ACCOUNTS');
 
-  const answer = await client.signIn('viewer-nick', 'viewer-pass')
-  assert.equal(answer.token.userInfo.login, 'viewer')
-  assert.equal((await client.refresh()).token.userInfo.login, 'viewer')
-  assert.equal((await client.get('/v2/home/my-devices')).thisDevice.registered, true)
-  assert.equal((await client.post('/v2/auth/logout')).token.userInfo, undefined)
-})
+  const answer = await client.signIn('viewer-nick', 'viewer-pass');
+  assert.equal(answer.token.userInfo.login, 'viewer');
+  assert.equal((await client.refresh()).token.userInfo.login, 'viewer');
+  assert.equal((await client.get('/v2/home/my-devices')).thisDevice.registered, true);
+  assert.equal((await client.post('/v2/auth/logout')).token.userInfo, undefined);
+});
 
 test('tokens expire by the clock, the refresh token does not', async () => {
-  const client = await signedIn('hurried')
-  assert.ok(client.token.expiresIn - Date.now() <= 8_000)
-  await demo.control('POST', '/clock', { now: Date.now() + 9_000 })
-  assert.equal((await client.get('/home/my-subscriptions')).errorCode, 'TOKEN_EXPIRED')
-  await client.refresh()
-  assert.equal((await client.get('/home/my-subscriptions')).success, true)
-})
+  const client = await signedIn('hurried');
+  assert.ok(client.token.expiresIn - Date.now() <= 8_000);
+  await demo.control('POST', '/clock', { now: Date.now() + 9_000 });
+  assert.equal((await client.get('/home/my-subscriptions')).errorCode, 'TOKEN_EXPIRED');
+  await client.refresh();
+  assert.equal((await client.get('/home/my-subscriptions')).success, true);
+});
 
 test('favourites belong to a device, are kept as sent, and come back with toDefault', async () => {
-  const client = await signedIn('viewer')
-  const { data } = await client.get('/v2/television/my-channel-maps')
-  const own = data.find((map: Json) => map.ottDevice?.dsid === 'test-device')
-  assert.ok(own.order.includes(9999))
+  const client = await signedIn('viewer');
+  const { data } = await client.get('/v2/television/my-channel-maps');
+  const own = data.find((map: Json) => map.ottDevice?.dsid === 'test-device');
+  assert.ok(own.order.includes(9999));
 
-  const save = (query: string) => client.get(`/television/saveCustomChMap?deviceGoId=${own.deviceGoId}&${query}`)
-  await save('order=9%2C7&toDefault=false')
+  const save = (query: string) =>
+    client.get(`/television/saveCustomChMap?deviceGoId=${own.deviceGoId}&${query}`);
+  await save('order=9%2C7&toDefault=false');
   const favourites = async () =>
-    (await client.get('/television/channelsBrief?list=favorites')).items.map((channel: Json) => channel.channelId)
-  assert.deepEqual(await favourites(), [9, 7])
-  await save('order=&toDefault=false')
-  assert.deepEqual(await favourites(), [])
-  await save('order=&toDefault=true')
-  const after = await client.get(`/v2/television/my-channel-maps?deviceId=${own.deviceGoId}`)
-  assert.deepEqual(after.data[0].order, own.order)
-})
+    (await client.get('/television/channelsBrief?list=favorites')).items.map(
+      (channel: Json) => channel.channelId,
+    );
+  assert.deepEqual(await favourites(), [9, 7]);
+  await save('order=&toDefault=false');
+  assert.deepEqual(await favourites(), []);
+  await save('order=&toDefault=true');
+  const after = await client.get(`/v2/television/my-channel-maps?deviceId=${own.deviceGoId}`);
+  assert.deepEqual(after.data[0].order, own.order);
+});
 
 test('a crowded account plays again once a device is deleted', async () => {
-  const client = await signedIn('crowded')
-  const play = () => client.get('/v2/television/stream-url?service=LIVE&id=1&name=Test&devtype=OTT_ANDROID&ecid=&drm=verimatrix')
-  assert.equal((await play()).errorCode, 'DEVICE_MAX_LIMIT')
-  const before = await client.get('/v2/home/my-devices')
-  assert.equal(before.thisDevice.registered, false)
+  const client = await signedIn('crowded');
+  const play = () =>
+    client.get(
+      '/v2/television/stream-url?service=LIVE&id=1&name=Test&devtype=OTT_ANDROID&ecid=&drm=verimatrix',
+    );
+  assert.equal((await play()).errorCode, 'DEVICE_MAX_LIMIT');
+  const before = await client.get('/v2/home/my-devices');
+  assert.equal(before.thisDevice.registered, false);
 
-  const [device]: Json[] = Object.values(before.smallScreenDevices)
-  for (const _attempt of [1, 2]) assert.equal((await client.get(`/home/deleteDevice?id=${device.id}`)).success, true)
-  const after = await client.get('/v2/home/my-devices')
-  assert.equal(after.remainingSmallScreenDevicesCount, before.remainingSmallScreenDevicesCount + 1)
-  assert.match((await play()).url, /^http:/)
-  assert.equal((await client.get('/v2/home/my-devices')).thisDevice.registered, true)
-})
+  const [device]: Json[] = Object.values(before.smallScreenDevices);
+  for (const _attempt of [1, 2])
+    assert.equal((await client.get(`/home/deleteDevice?id=${device.id}`)).success, true);
+  const after = await client.get('/v2/home/my-devices');
+  assert.equal(after.remainingSmallScreenDevicesCount, before.remainingSmallScreenDevicesCount + 1);
+  assert.match((await play()).url, /^http:/);
+  assert.equal((await client.get('/v2/home/my-devices')).thisDevice.registered, true);
+});
 
 test('a recording is planned, fills the storage, shows in the detail and is done after its end', async () => {
-  const client = await signedIn('iptv')
-  const { items } = await client.get('/v2/television/channels?list=LIVE&channelIds=7&queryScope=NEXT&lang=EN')
-  const { id, end } = items[0].next
-  const list = (query: string) => client.get(`/v2/television/recordings?platform=go,iptv&${query}&lang=EN`)
-  const before = await list('planned=true')
+  const client = await signedIn('iptv');
+  const { items } = await client.get(
+    '/v2/television/channels?list=LIVE&channelIds=7&queryScope=NEXT&lang=EN',
+  );
+  const { id, end } = items[0].next;
+  const list = (query: string) =>
+    client.get(`/v2/television/recordings?platform=go,iptv&${query}&lang=EN`);
+  const before = await list('planned=true');
 
-  const record = () => client.get(`/television/addProgramRecording?scheduleId=${id}&channelID=7&type=SIMPLE&storage=iptv,go`)
-  assert.deepEqual(await record(), { success: true, go: { success: true }, iptv: { success: true } })
-  await record()
-  const planned = await list('planned=true')
-  assert.equal(planned.totalCount, before.totalCount + 2)
-  assert.ok(planned.go.recordingTimeToUsed > before.go.recordingTimeToUsed)
-  const detail = await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`)
-  assert.deepEqual(detail.recordings.map((one: Json) => one.platform), ['go', 'iptv'])
+  const record = () =>
+    client.get(
+      `/television/addProgramRecording?scheduleId=${id}&channelID=7&type=SIMPLE&storage=iptv,go`,
+    );
+  assert.deepEqual(await record(), {
+    success: true,
+    go: { success: true },
+    iptv: { success: true },
+  });
+  await record();
+  const planned = await list('planned=true');
+  assert.equal(planned.totalCount, before.totalCount + 2);
+  assert.ok(planned.go.recordingTimeToUsed > before.go.recordingTimeToUsed);
+  const detail = await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`);
+  assert.deepEqual(
+    detail.recordings.map((one: Json) => one.platform),
+    ['go', 'iptv'],
+  );
 
-  await demo.control('POST', '/clock', { now: end + 1000 })
-  await client.refresh()
-  const done = await list('planned=false')
-  assert.ok(done.items.some((one: Json) => one.schedule?.scheduleId === id && one.status === 'done'))
-  await client.get(`/television/deleteRecording?recordingIds=${ids(detail.recordings).join('%2C')}`)
-  assert.deepEqual((await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`)).recordings, [])
-})
+  await demo.control('POST', '/clock', { now: end + 1000 });
+  await client.refresh();
+  const done = await list('planned=false');
+  assert.ok(
+    done.items.some((one: Json) => one.schedule?.scheduleId === id && one.status === 'done'),
+  );
+  await client.get(
+    `/television/deleteRecording?recordingIds=${ids(detail.recordings).join('%2C')}`,
+  );
+  assert.deepEqual(
+    (await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`)).recordings,
+    [],
+  );
+});
 
 test('a series is recorded with its coming episodes, and stopping leaves what is done', async () => {
-  const client = await signedIn('empty')
-  await demo.control('POST', '/clock', { now: demo.backend.catalogue.startOfDay(demo.backend.catalogue.dayOf(Date.now())) + 20.5 * HOUR })
-  await client.refresh()
-  const onAir = (await client.get('/v2/television/detail?channelId=1&lang=EN')).schedule
-  assert.equal(onAir.program.programValue.seriesId, 501)
-  const { scheduleId } = onAir
-  await client.get(`/television/addProgramRecording?scheduleId=${scheduleId}&channelID=1&type=SERIES&storage=go`)
-  const list = async () => (await client.get('/v2/television/recordings?platform=go&lang=EN')).items
-  assert.ok((await list()).length >= 2)
-  assert.equal(new Set((await list()).map((one: Json) => one.programId)).size, (await list()).length)
+  const client = await signedIn('empty');
+  await demo.control('POST', '/clock', {
+    now: demo.backend.catalogue.startOfDay(demo.backend.catalogue.dayOf(Date.now())) + 20.5 * HOUR,
+  });
+  await client.refresh();
+  const onAir = (await client.get('/v2/television/detail?channelId=1&lang=EN')).schedule;
+  assert.equal(onAir.program.programValue.seriesId, 501);
+  const { scheduleId } = onAir;
+  await client.get(
+    `/television/addProgramRecording?scheduleId=${scheduleId}&channelID=1&type=SERIES&storage=go`,
+  );
+  const list = async () =>
+    (await client.get('/v2/television/recordings?platform=go&lang=EN')).items;
+  assert.ok((await list()).length >= 2);
+  assert.equal(
+    new Set((await list()).map((one: Json) => one.programId)).size,
+    (await list()).length,
+  );
 
-  await demo.control('POST', '/clock', { now: Date.parse(onAir.endTimeUTC) + 1 })
-  await client.refresh()
-  await client.post('/television/stopSeriesRecording?seriesId=501&storage=go')
-  assert.deepEqual((await list()).map((one: Json) => one.schedule.scheduleId), [scheduleId])
-  await client.get('/television/deleteRecording?seriesId=501&storage=go')
-  assert.deepEqual(await list(), [])
-})
+  await demo.control('POST', '/clock', { now: Date.parse(onAir.endTimeUTC) + 1 });
+  await client.refresh();
+  await client.post('/television/stopSeriesRecording?seriesId=501&storage=go');
+  assert.deepEqual(
+    (await list()).map((one: Json) => one.schedule.scheduleId),
+    [scheduleId],
+  );
+  await client.get('/television/deleteRecording?seriesId=501&storage=go');
+  assert.deepEqual(await list(), []);
+});
 
 test('a platform that cannot record is refused on its own', async () => {
-  const client = await signedIn('iptv')
-  const { items } = await client.get('/v2/television/channels?list=LIVE&channelIds=5&queryScope=NEXT&lang=EN')
+  const client = await signedIn('iptv');
+  const { items } = await client.get(
+    '/v2/television/channels?list=LIVE&channelIds=5&queryScope=NEXT&lang=EN',
+  );
   const answer = await client.get(
     `/television/addProgramRecording?scheduleId=${items[0].next.id}&channelID=5&type=SIMPLE&storage=iptv,go`,
-  )
-  assert.equal(answer.success, true)
-  assert.equal(answer.go.success, true)
-  assert.equal(answer.iptv.success, false)
-  assert.ok(answer.iptv.localizedMessage.length > 10)
-})
+  );
+  assert.equal(answer.success, true);
+  assert.equal(answer.go.success, true);
+  assert.equal(answer.iptv.success, false);
+  assert.ok(answer.iptv.localizedMessage.length > 10);
+});
 
 test('progress comes back with the next stream and leaves the list when watched', async () => {
-  const client = await signedIn('empty')
+  const client = await signedIn('empty');
   const send = (eventType: string, eventParams: object) =>
-    client.post('/events', { created: new Date().toISOString(), eventType, eventParams })
-  const position = { completedInPercentage: '51', stopTimeInMillis: 305_000 }
-  assert.equal((await send('CONTINUE_WATCHING_VOD', { ...position, movieId: '1001' })).success, true)
+    client.post('/events', { created: new Date().toISOString(), eventType, eventParams });
+  const position = { completedInPercentage: '51', stopTimeInMillis: 305_000 };
+  assert.equal(
+    (await send('CONTINUE_WATCHING_VOD', { ...position, movieId: '1001' })).success,
+    true,
+  );
 
-  const { items } = await client.get('/v2/television/continue-watching')
-  assert.deepEqual([items[0].type, items[0].id, items[0].completedInPercentage], ['VOD', 1001, 51])
-  const stream = await client.get('/v2/television/stream-url?id=1001&service=VOD&ecid=&drm=verimatrix')
-  assert.deepEqual(stream.continueWatchingInfo, { stopTimeInMillis: 305_000 })
-  await send('WATCHED_MOVIE', { movieId: '1001' })
-  assert.deepEqual((await client.get('/v2/television/continue-watching')).items, [])
+  const { items } = await client.get('/v2/television/continue-watching');
+  assert.deepEqual([items[0].type, items[0].id, items[0].completedInPercentage], ['VOD', 1001, 51]);
+  const stream = await client.get(
+    '/v2/television/stream-url?id=1001&service=VOD&ecid=&drm=verimatrix',
+  );
+  assert.deepEqual(stream.continueWatchingInfo, { stopTimeInMillis: 305_000 });
+  await send('WATCHED_MOVIE', { movieId: '1001' });
+  assert.deepEqual((await client.get('/v2/television/continue-watching')).items, []);
 
-  const onAir = (await client.get('/v2/television/detail?channelId=7&lang=EN')).schedule
-  await send('CONTINUE_WATCHING_SCHEDULE', { ...position, scheduleId: String(onAir.scheduleId) })
-  assert.deepEqual((await client.get('/v2/television/continue-watching')).items, [], 'on air: kept out')
-  await demo.control('POST', '/clock', { now: Date.parse(onAir.endTimeUTC) + 1 })
-  await client.refresh()
-  const [entry] = (await client.get('/v2/television/continue-watching')).items
-  assert.deepEqual([entry.type, entry.id], ['ARCHIVE', onAir.scheduleId])
-})
+  const onAir = (await client.get('/v2/television/detail?channelId=7&lang=EN')).schedule;
+  await send('CONTINUE_WATCHING_SCHEDULE', { ...position, scheduleId: String(onAir.scheduleId) });
+  assert.deepEqual(
+    (await client.get('/v2/television/continue-watching')).items,
+    [],
+    'on air: kept out',
+  );
+  await demo.control('POST', '/clock', { now: Date.parse(onAir.endTimeUTC) + 1 });
+  await client.refresh();
+  const [entry] = (await client.get('/v2/television/continue-watching')).items;
+  assert.deepEqual([entry.type, entry.id], ['ARCHIVE', onAir.scheduleId]);
+});
 
 test('PIN, parental control, nickname and language are kept for every device of the account', async () => {
-  const phone = await signedIn('family', 'phone')
-  const tablet = await signedIn('family', 'tablet')
-  const isPin = async (pin: string) => (await tablet.post(`/auth/parental-pin/validation?pin=${pin}`)).data
-  assert.equal(await isPin('0042'), true)
-  assert.equal((await phone.get('/auth/setParentalPin?oldPin=42&newPin=1111')).success, false)
-  await phone.get('/auth/setParentalPin?oldPin=0042&newPin=1111')
-  assert.deepEqual([await isPin('0042'), await isPin('1111')], [false, true])
-  await phone.post('/auth/reset-pin?type=PARENTAL&code=123456&newPin=2222')
-  assert.equal(await isPin('2222'), true)
+  const phone = await signedIn('family', 'phone');
+  const tablet = await signedIn('family', 'tablet');
+  const isPin = async (pin: string) =>
+    (await tablet.post(`/auth/parental-pin/validation?pin=${pin}`)).data;
+  assert.equal(await isPin('0042'), true);
+  assert.equal((await phone.get('/auth/setParentalPin?oldPin=42&newPin=1111')).success, false);
+  await phone.get('/auth/setParentalPin?oldPin=0042&newPin=1111');
+  assert.deepEqual([await isPin('0042'), await isPin('1111')], [false, true]);
+  await phone.post('/auth/reset-pin?type=PARENTAL&code=123456&newPin=2222');
+  assert.equal(await isPin('2222'), true);
 
-  const locking = { enabled: true, rating: '15', lockUnratedContent: true, hideAdultChannels: false, lockAdultContent: true }
-  await phone.post(`/v2/auth/parental-locking?${new URLSearchParams(Object.entries(locking).map(([name, value]) => [name, String(value)]))}`)
-  assert.deepEqual((await tablet.get('/v2/auth/parental-locking')).parentalLocking, locking)
+  const locking = {
+    enabled: true,
+    rating: '15',
+    lockUnratedContent: true,
+    hideAdultChannels: false,
+    lockAdultContent: true,
+  };
+  await phone.post(
+    `/v2/auth/parental-locking?${new URLSearchParams(Object.entries(locking).map(([name, value]) => [name, String(value)]))}`,
+  );
+  assert.deepEqual((await tablet.get('/v2/auth/parental-locking')).parentalLocking, locking);
 
-  assert.equal((await phone.post('/v2/auth/profile', { nickname: 'viewer-nick' })).success, false)
-  await phone.post('/v2/auth/profile', { nickname: 'clan' })
-  const { languageSettings } = await phone.get('/home/language-settings')
-  await phone.post('/home/language-settings', { ...languageSettings, applicationLanguage: 'SK' })
-  const { userInfo } = (await tablet.refresh()).token
-  assert.deepEqual([userInfo.nickname, userInfo.lang], ['clan', 'SK'])
+  assert.equal((await phone.post('/v2/auth/profile', { nickname: 'viewer-nick' })).success, false);
+  await phone.post('/v2/auth/profile', { nickname: 'clan' });
+  const { languageSettings } = await phone.get('/home/language-settings');
+  await phone.post('/home/language-settings', { ...languageSettings, applicationLanguage: 'SK' });
+  const { userInfo } = (await tablet.refresh()).token;
+  assert.deepEqual([userInfo.nickname, userInfo.lang], ['clan', 'SK']);
 
-  await demo.control('POST', '/reset', { account: 'family' })
-  assert.equal((await tablet.refresh()).token.userInfo.nickname, 'family-nick')
-})
+  await demo.control('POST', '/reset', { account: 'family' });
+  assert.equal((await tablet.refresh()).token.userInfo.nickname, 'family-nick');
+});
 
 test('consents open the way to the partner and close the consent screen', async () => {
-  const client = await signedIn('newcomer')
-  const open = () => client.get('/vod/voyo/movies/2001/deeplink/small-screen')
-  assert.equal((await open()).errorCode, 'NO_CONSENT')
-  const { consentDefinitions } = await client.get('/auth/template-consents?platform=VOYO&language=EN')
+  const client = await signedIn('newcomer');
+  const open = () => client.get('/vod/voyo/movies/2001/deeplink/small-screen');
+  assert.equal((await open()).errorCode, 'NO_CONSENT');
+  const { consentDefinitions } = await client.get(
+    '/auth/template-consents?platform=VOYO&language=EN',
+  );
   const choose = (value: (definition: Json) => boolean) => ({
     consents: consentDefinitions.map((one: Json) => ({ name: one.name, value: value(one) })),
-  })
-  await client.post('/auth/consents?platform=VOYO', choose(() => false))
-  assert.equal((await open()).errorCode, 'NO_CONSENT')
-  await client.post('/auth/consents?platform=VOYO', choose(({ mandatory }) => mandatory))
-  assert.match((await open()).deeplinkUrl, /^https:/)
-  assert.equal((await client.get('/vod/voyo/playouts')).consent, true)
+  });
+  await client.post(
+    '/auth/consents?platform=VOYO',
+    choose(() => false),
+  );
+  assert.equal((await open()).errorCode, 'NO_CONSENT');
+  await client.post(
+    '/auth/consents?platform=VOYO',
+    choose(({ mandatory }) => mandatory),
+  );
+  assert.match((await open()).deeplinkUrl, /^https:/);
+  assert.equal((await client.get('/vod/voyo/playouts')).consent, true);
 
-  assert.equal(client.token.userInfo.showNativeConsentsScreen, true)
-  const native = await client.get('/auth/native-consents')
-  const consents = native.consents.map(({ name }: Json) => ({ name, value: true }))
-  await client.post('/auth/native-consents', { consents })
-  assert.equal((await client.refresh()).token.userInfo.showNativeConsentsScreen, false)
-})
+  assert.equal(client.token.userInfo.showNativeConsentsScreen, true);
+  const native = await client.get('/auth/native-consents');
+  const consents = native.consents.map(({ name }: Json) => ({ name, value: true }));
+  await client.post('/auth/native-consents', { consents });
+  assert.equal((await client.refresh()).token.userInfo.showNativeConsentsScreen, false);
+});
 
 test('a notice that was read is gone', async () => {
-  const client = await signedIn('newcomer')
-  const list = async () => ids((await client.get('/v2/simple-notifications')).items)
-  const [first, ...others] = await list()
-  assert.equal(others.length, 2)
-  await client.post(`/simple-notifications/${first}/mark-as-read`)
-  await client.post(`/simple-notifications/${first}/mark-as-read`)
-  assert.deepEqual(await list(), others)
-})
+  const client = await signedIn('newcomer');
+  const list = async () => ids((await client.get('/v2/simple-notifications')).items);
+  const [first, ...others] = await list();
+  assert.equal(others.length, 2);
+  await client.post(`/simple-notifications/${first}/mark-as-read`);
+  await client.post(`/simple-notifications/${first}/mark-as-read`);
+  assert.deepEqual(await list(), others);
+});

@@ -1,23 +1,26 @@
-import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { Refused } from '../../server/answer.ts'
-import { boundOf, meetsAll, namedValues } from './match.ts'
-import { type Names, parseFilter } from './parse.ts'
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Refused } from '../../server/answer.ts';
+import { boundOf, meets, namedValues } from './match.ts';
+import { type Names, parseFilter } from './parse.ts';
 
-const NAMES = { 'channel.id': 'number', start: 'time', title: 'text', duration: 'number' } as const satisfies Names<string>
-
-interface Item {
-  'channel.id': number
-  start: number
-  title: string
-  duration?: number
-}
+const NAMES = {
+  'channel.id': 'number',
+  start: 'time',
+  title: 'text',
+  duration: 'number',
+} as const satisfies Names<string>;
 
 /** One hour ahead of UTC. */
-const readLocalTime = (text: string) => Date.parse(`${text}+01:00`)
-const parse = (text: string) => parseFilter(text, NAMES, readLocalTime)
+const readLocalTime = (text: string) => Date.parse(`${text}+01:00`);
+const parse = (text: string) => parseFilter(text, NAMES, readLocalTime);
 
-const news: Item = { 'channel.id': 7, start: Date.parse('2024-03-05T19:00:00Z'), title: 'News; "late" and \\ more', duration: 1800 }
+const news = {
+  'channel.id': 7,
+  start: Date.parse('2024-03-05T19:00:00Z'),
+  title: 'News; "late" and \\ more',
+  duration: 1800,
+};
 
 const cases: [filter: string, matches: boolean][] = [
   ['', true],
@@ -33,18 +36,15 @@ const cases: [filter: string, matches: boolean][] = [
   ['title=="News; \\"late\\" and \\\\ more" and channel.id==7', true],
   ['title=="News"', false],
   ['title=in=("News","x")', false],
-]
+];
 
 test('a filter keeps what meets all its conditions', () => {
   for (const [filter, matches] of cases) {
-    assert.equal(meetsAll(news, parse(filter), (item, name) => item[name]), matches, filter)
+    const isMet = parse(filter).every((condition) => meets(news[condition.name], condition));
+    assert.equal(isMet, matches, filter);
   }
-})
-
-test('an item without the value meets no condition on it', () => {
-  const { duration, ...timeless } = news
-  assert.equal(meetsAll<Item, keyof typeof NAMES>(timeless, parse('duration<=99999'), (item, name) => item[name]), false)
-})
+  assert.ok(parse('duration<=99999').every((condition) => !meets(undefined, condition)));
+});
 
 test('broken filters are refused', () => {
   const broken = [
@@ -69,20 +69,20 @@ test('broken filters are refused', () => {
     'start=ge=2024-13-45T20:00:00.000Z',
     'start=ge=2024-03-05T20:00:00.000 01:00',
     `channel.id==${'9'.repeat(400)}`,
-  ]
+  ];
   for (const filter of broken) {
     assert.throws(
       () => parse(filter),
       (error) => error instanceof Refused && error.code === 'BAD_FILTER',
       filter,
-    )
+    );
   }
-})
+});
 
 test('named channels keep their order, and several bounds leave the strictest', () => {
-  const conditions = parse('channel.id=in=(9,5,9,7);duration>=60;duration>=90')
-  assert.deepEqual(namedValues(conditions, 'channel.id'), [9, 5, 7])
-  assert.equal(namedValues(conditions, 'duration'), undefined)
-  assert.equal(boundOf(conditions, 'duration', 'least', 0), 90)
-  assert.equal(boundOf(conditions, 'duration', 'most', 500), 500)
-})
+  const conditions = parse('channel.id=in=(9,5,9,7);duration>=60;duration>=90');
+  assert.deepEqual(namedValues(conditions, 'channel.id'), [9, 5, 7]);
+  assert.equal(namedValues(conditions, 'duration'), undefined);
+  assert.equal(boundOf(conditions, 'duration', 'least', 0), 90);
+  assert.equal(boundOf(conditions, 'duration', 'most', 500), 500);
+});

@@ -1,7 +1,7 @@
-import type { Catalogue, ContinueWatchingSeed } from '../../data/types.ts'
-import { toMovieRecord } from './film.ts'
-import { type Form, toIso } from './form.ts'
-import type { ContinueWatchingRecord } from './types.ts'
+import type { Catalogue, ContinueWatchingSeed } from '../../data/types.ts';
+import { toMovieRecord } from './film.ts';
+import { type Form, toIso } from './form.ts';
+import type { ContinueWatchingRecord } from './types.ts';
 
 /** Undefined when the item is no longer known. */
 export function toContinueWatchingRecord(
@@ -9,18 +9,25 @@ export function toContinueWatchingRecord(
   catalogue: Catalogue,
   form: Form,
 ): ContinueWatchingRecord | undefined {
-  const { type, id, scheduleId, stopTimeInMillis, completedInPercentage } = entry
-  const details = type === 'VOD' ? describeFilm(id, catalogue, form) : describeProgramme(scheduleId ?? id, catalogue, form)
-  if (!details) return undefined
-  const position = { stopTimeInMillis, completedInPercentage, created: toIso(entry.created) }
-  const record = { type, id, scheduleId, ...position, ...details }
-  return entry.withoutImage ? { ...record, imageUrl: undefined } : record
+  const { type, id, scheduleId, stopTimeInMillis, completedInPercentage } = entry;
+  const details =
+    type === 'VOD'
+      ? describeFilm(id, catalogue, form)
+      : describeProgramme(scheduleId ?? id, catalogue, form);
+  if (!details) return undefined;
+  const position = { stopTimeInMillis, completedInPercentage, created: toIso(entry.created) };
+  const record = { type, id, scheduleId, ...position, ...details };
+  return entry.withoutImage ? { ...record, imageUrl: undefined } : record;
 }
 
-function describeFilm(id: number, catalogue: Catalogue, form: Form): Partial<ContinueWatchingRecord> | undefined {
-  const film = catalogue.film(id)
-  if (!film) return undefined
-  const movie = toMovieRecord(film, form)
+function describeFilm(
+  id: number,
+  catalogue: Catalogue,
+  form: Form,
+): Partial<ContinueWatchingRecord> | undefined {
+  const film = catalogue.film(id);
+  if (!film) return undefined;
+  const movie = toMovieRecord(film, form);
   return {
     titles: movie.titles,
     descriptions: movie.descriptions,
@@ -32,7 +39,7 @@ function describeFilm(id: number, catalogue: Catalogue, form: Form): Partial<Con
     productionCountries: movie.productionCountries,
     csfdRating: movie.csfdRating,
     pckg: movie.pckg,
-  }
+  };
 }
 
 function describeProgramme(
@@ -40,10 +47,10 @@ function describeProgramme(
   catalogue: Catalogue,
   { locale, baseUrl }: Form,
 ): Partial<ContinueWatchingRecord> | undefined {
-  const programme = catalogue.programme(scheduleId)
-  const channel = programme && catalogue.channel(programme.channelId)
-  if (!programme || !channel) return undefined
-  const picture = programme.images.find((path) => !path.includes('VERT'))
+  const programme = catalogue.programme(scheduleId);
+  const channel = programme && catalogue.channel(programme.channelId);
+  if (!programme || !channel) return undefined;
+  const picture = programme.images.find((path) => !path.includes('VERT'));
   return {
     title: programme.title[locale],
     episodeId: programme.episodeNumber,
@@ -58,5 +65,5 @@ function describeProgramme(
     category: programme.category[locale],
     parentalRating: programme.rating,
     releaseYear: programme.year,
-  }
+  };
 }

@@ -1,6 +1,12 @@
-import type { Film, FilmCategory, Package, Series } from '../../data/types.ts'
-import { type Form, toNames, toTexts } from './form.ts'
-import type { CategoryRecord, ImageRecord, MovieRecord, PackageRecord, SeriesRecord } from './types.ts'
+import type { Film, FilmCategory, Package, Series } from '../../data/types.ts';
+import { type Form, toNames, toTexts } from './form.ts';
+import type {
+  CategoryRecord,
+  ImageRecord,
+  MovieRecord,
+  PackageRecord,
+  SeriesRecord,
+} from './types.ts';
 
 export function toMovieRecord(film: Film, form: Form): MovieRecord {
   return {
@@ -21,7 +27,7 @@ export function toMovieRecord(film: Film, form: Form): MovieRecord {
     serieSeasonId: film.seasonId,
     seasonNumber: film.seasonNumber,
     episodeNumber: film.episodeNumber,
-  }
+  };
 }
 
 export function toSeriesRecord(series: Series, form: Form): SeriesRecord {
@@ -35,7 +41,7 @@ export function toSeriesRecord(series: Series, form: Form): SeriesRecord {
       images: toImages(season.images, form),
       releaseYear: season.year,
     })),
-  }
+  };
 }
 
 function toTitle(title: Film | Series, form: Form) {
@@ -51,15 +57,15 @@ function toTitle(title: Film | Series, form: Form) {
     csfdRating: title.csfdRating,
     releaseYear: title.year,
     pckg: title.package && toPackageRecord(title.package, form),
-  }
+  };
 }
 
 function toPeople(names: readonly string[]): { commaDelimitedFullNames: string } | undefined {
-  return names.length > 0 ? { commaDelimitedFullNames: names.join(',') } : undefined
+  return names.length > 0 ? { commaDelimitedFullNames: names.join(',') } : undefined;
 }
 
 function toImages(images: readonly ImageRecord[], { baseUrl }: Form): ImageRecord[] {
-  return images.map(({ type, path }) => ({ type, path: baseUrl + path }))
+  return images.map(({ type, path }) => ({ type, path: baseUrl + path }));
 }
 
 export function toCategoryRecord({ id, type, name, genres }: FilmCategory): CategoryRecord {
@@ -68,9 +74,12 @@ export function toCategoryRecord({ id, type, name, genres }: FilmCategory): Cate
     type,
     categoryTransList: toNames(name),
     genreList: genres.map((genre) => ({ id: genre.id, genreTransList: toNames(genre.name) })),
-  }
+  };
 }
 
-export function toPackageRecord({ id, platform, name, image }: Package, { baseUrl }: Form): PackageRecord {
-  return { id, platform, imageUrl: baseUrl + image, packageTransDtoList: toNames(name) }
+export function toPackageRecord(
+  { id, platform, name, image }: Package,
+  { baseUrl }: Form,
+): PackageRecord {
+  return { id, platform, imageUrl: baseUrl + image, packageTransDtoList: toNames(name) };
 }

@@ -1,23 +1,41 @@
-import type { Channel, Programme } from '../../data/types.ts'
-import { recordableUntil } from '../../state/recordings.ts'
-import { type Form, toIso } from './form.ts'
-import type { ChannelRecord, ProgramDetail, ProgramRecord, ProgrammeRights, ScheduleRecord } from './types.ts'
+import type { Channel, Programme } from '../../data/types.ts';
+import { recordableUntil } from '../../state/recordings.ts';
+import { type Form, toIso } from './form.ts';
+import type {
+  ChannelRecord,
+  ProgramDetail,
+  ProgrammeRights,
+  ProgramRecord,
+  ScheduleRecord,
+} from './types.ts';
 
-const LIVE_FLAG = { live: true }
+const LIVE_FLAG = { live: true };
 
-export function toChannelRecord({ id, name, logo, hasArchive }: Channel, { baseUrl }: Form): ChannelRecord {
-  return { channelId: id, name, logoUrl: baseUrl + logo, hasArchive }
+export function toChannelRecord(
+  { id, name, logo, hasArchive }: Channel,
+  { baseUrl }: Form,
+): ChannelRecord {
+  return { channelId: id, name, logoUrl: baseUrl + logo, hasArchive };
 }
 
-export function toScheduleRecord(programme: Programme, channel: Channel, form: Form): ScheduleRecord {
+export function toScheduleRecord(
+  programme: Programme,
+  channel: Channel,
+  form: Form,
+): ScheduleRecord {
   return {
     scheduleId: programme.scheduleId,
     startTimeUTC: toIso(programme.start),
     endTimeUTC: toIso(programme.end),
     scheduleFlag: programme.live ? LIVE_FLAG : undefined,
-    channel: { id: channel.id, name: channel.name, type: channel.type, logoUrl: form.baseUrl + channel.logo },
+    channel: {
+      id: channel.id,
+      name: channel.name,
+      type: channel.type,
+      logoUrl: form.baseUrl + channel.logo,
+    },
     program: toProgramRecord(programme, form),
-  }
+  };
 }
 
 export function toProgramRecord(programme: Programme, { locale, baseUrl }: Form): ProgramRecord {
@@ -37,16 +55,19 @@ export function toProgramRecord(programme: Programme, { locale, baseUrl }: Form)
       ao: programme.adult,
       creationYear: programme.year,
     },
-    programRole: { actors: programme.actors.map(toPerson), directors: programme.directors.map(toPerson) },
-  }
+    programRole: {
+      actors: programme.actors.map(toPerson),
+      directors: programme.directors.map(toPerson),
+    },
+  };
 }
 
 function toPerson(fullName: string): { fullName: string } {
-  return { fullName }
+  return { fullName };
 }
 
 export function toProgramDetail(programme: Programme, channel: Channel, form: Form): ProgramDetail {
-  const { locale, baseUrl } = form
+  const { locale, baseUrl } = form;
   return {
     id: programme.scheduleId,
     programId: programme.programId,
@@ -72,10 +93,14 @@ export function toProgramDetail(programme: Programme, channel: Channel, form: Fo
     channelname: channel.name,
     channelType: channel.type,
     ...toRights(programme, channel, form),
-  }
+  };
 }
 
-export function toRights(programme: Programme, channel: Channel, { baseUrl }: Form): ProgrammeRights {
+export function toRights(
+  programme: Programme,
+  channel: Channel,
+  { baseUrl }: Form,
+): ProgrammeRights {
   return {
     channelLogoUrl: baseUrl + channel.logo,
     recordingEnabledUntil: {
@@ -88,5 +113,5 @@ export function toRights(programme: Programme, channel: Channel, { baseUrl }: Fo
     hasArchive: channel.hasArchive,
     seekingForbidden: channel.seekingForbidden,
     thumbnailsEnabled: channel.thumbnails,
-  }
+  };
 }

@@ -1,8 +1,8 @@
-import type { Catalogue, RecordingSeed } from '../../data/types.ts'
-import { statusOf } from '../../state/recordings.ts'
-import { type Form, toIso } from './form.ts'
-import { toProgramRecord } from './programme.ts'
-import type { RecordingRecord } from './types.ts'
+import type { Catalogue, RecordingSeed } from '../../data/types.ts';
+import { statusOf } from '../../state/recordings.ts';
+import { type Form, toIso } from './form.ts';
+import { toProgramRecord } from './programme.ts';
+import type { RecordingRecord } from './types.ts';
 
 /** Undefined when the programme is no longer known. */
 export function toRecordingRecord(
@@ -11,9 +11,9 @@ export function toRecordingRecord(
   now: number,
   form: Form,
 ): RecordingRecord | undefined {
-  const programme = catalogue.programme(recording.scheduleId)
-  const channel = programme && catalogue.channel(programme.channelId)
-  if (!programme || !channel) return undefined
+  const programme = catalogue.programme(recording.scheduleId);
+  const channel = programme && catalogue.channel(programme.channelId);
+  if (!programme || !channel) return undefined;
   return {
     id: recording.id,
     programId: recording.programId,
@@ -37,5 +37,5 @@ export function toRecordingRecord(
           scheduleFlag: programme.live ? { live: true } : undefined,
           program: toProgramRecord(programme, form),
         },
-  }
+  };
 }

@@ -1,0 +1,98 @@
+import type { ItemModel } from './items';
+
+// Pages reach each other by route name only. A page that is opened with parameters has them here,
+// so `navigate` is checked wherever it is called.
+
+/** A type without parameters. */
+type None = undefined;
+
+/** Given by those who open a consent again; the page calls it when the viewer turns back. */
+interface ConsentAgain {
+  setShowConsentsAgain?: (isShown: boolean) => void;
+}
+
+/** Pages that open inside the section the viewer is in. */
+export type SectionRoutes = {
+  Search: { query?: string; queryScope?: string; showSearchBox?: boolean } | None;
+  Player: None;
+  Showtimes:
+    | { seriesName?: string; channelId?: number | string; endTime?: number; programId?: unknown }
+    | None;
+  TvGuide: { routeName?: 'TvGuide'; filterActive?: boolean } | None;
+  ViewAll: {
+    title?: string;
+    showMetadata?: boolean;
+    playlistUrl?: string;
+    items?: readonly ItemModel[];
+  };
+  Details: {
+    item?: ItemModel;
+    parentItem?: ItemModel;
+    fromSearch?: boolean;
+    /** "TvGuide" when the guide opened the page. */
+    parent?: string;
+    headerTitle?: string;
+    navigationPickerHeaderIsToggled?: boolean;
+    updateSeriesDetail?: (...values: never[]) => void;
+  };
+  Register: None;
+  SettingsParental: None;
+  DeviceManagement: { playerData?: unknown } | None;
+  NetworkSettings: None;
+  LanguageSettings: None;
+  VideoQualitySettings: None;
+  FavoriteSettings: Record<string, unknown> | None;
+  PackageFavorite: {
+    activeCategory: unknown;
+    onSaveCallback?: () => void;
+    onCancelCallback?: () => void;
+  };
+  RecordingsAll: None;
+  RecordingsAllIPTV: None;
+  AppInfo: None;
+  ClearCache: None;
+  AccountInfo: None;
+  NativeConsents: ConsentAgain | None;
+  CanalplusAboutService: None;
+  CanalplusConsent: (ConsentAgain & Record<string, unknown>) | None;
+};
+
+export type SectionRouteName = keyof SectionRoutes;
+
+/** Where the viewer goes once a PIN was set. */
+interface ResetPinParams {
+  initialRoute?: string;
+  nextRoute?: string;
+  nextRouteParams?: Record<string, unknown>;
+}
+
+/** Full-screen pages above the sections. "Main" holds the sections. */
+export type ModalRoutes = {
+  Main: None;
+  Logout: None;
+  ErrorPage: { heading?: string; message?: string } | None;
+  Login: None;
+  PasswordManagement: { initialRoute?: string; backRoute?: string } | None;
+  ResetPin: ResetPinParams | None;
+  Filter: None;
+  RecordPage: None;
+  CopyFavorites: {
+    activeDevice?: unknown;
+    devices?: readonly unknown[];
+    deviceOnPressCallback?: (device: never) => void;
+  };
+  Onboarding: { customOnboardingItems?: readonly unknown[] } | None;
+  InfoScene: None;
+  SuspendScene: None;
+  PreConsentScene: Record<string, unknown> | None;
+  VoyoPromoScene: Record<string, unknown> | None;
+  PackageInfoScene: Record<string, unknown> | None;
+  ConsentsIntroPage: None;
+  SimpleNotification: None;
+};
+
+export type ModalRouteName = keyof ModalRoutes;
+
+/** Menu sections are routes too; the CMS names them. These two are known to the app itself. */
+export const HOME_SECTION = 'home';
+export const WATCH_TV_SECTION = 'watch-tv';

@@ -1,3 +1,6 @@
+// Tests talk to a real demo back end; the framework's own fetch has no native half here.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@assets/(.*)$': '<rootDir>/platformAssets/$1',
@@ -15,7 +18,10 @@ module.exports = {
     {
       ...shared,
       displayName: 'app',
-      setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/src/platform/services/jestSetup.ts'],
+      setupFilesAfterEnv: [
+        ...shared.setupFilesAfterEnv,
+        '<rootDir>/src/platform/services/jestSetup.ts',
+      ],
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/scripts/**/*.test.ts'],
       testPathIgnorePatterns: ['\\.web\\.test\\.'],

@@ -1,15 +1,15 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
-import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch'
-import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch'
-import type { SearchParams } from '@/data/connector/fetchers/searchFetch'
-import type { EpgResult } from '@/data/connector/fetchers/tv/types'
-import type { ConnectorError } from '@/data/connector/request/connectorError'
-import type { ParentalLocking, ProfileChange } from '@/data/connector/types/account'
-import type { CorvaneAppConfig, PageRow } from '@/data/connector/types/cms'
-import type { ConnectorConfig } from '@/data/connector/types/config'
-import type { LanguagePreferences } from '@/data/connector/types/home'
-import type { ContinueWatchingEvent } from '@/data/connector/types/notices'
-import type { Query, TokenAnswer } from '@/data/connector/types/session'
+import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
+import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
+import type { SearchParams } from '@/data/connector/fetchers/searchFetch';
+import type { EpgResult } from '@/data/connector/fetchers/tv/types';
+import type { ConnectorError } from '@/data/connector/request/connectorError';
+import type { ParentalLocking, ProfileChange } from '@/data/connector/types/account';
+import type { CorvaneAppConfig, PageRow } from '@/data/connector/types/cms';
+import type { ConnectorConfig } from '@/data/connector/types/config';
+import type { LanguagePreferences } from '@/data/connector/types/home';
+import type { ContinueWatchingEvent } from '@/data/connector/types/notices';
+import type { Query, TokenAnswer } from '@/data/connector/types/session';
 import type {
   AdSkippingResponse,
   ChannelItem,
@@ -22,151 +22,158 @@ import type {
   RecordingsParams,
   SetChannelMapParams,
   StreamUrlParams,
-} from '@/data/connector/types/television'
-import type { TolvaConfig } from '@/data/connector/types/tolvaConfig'
-import { isSafeAddress } from '@/data/connector/utils/addresses'
-import { languageToLocale, localeToLanguage } from '@/data/connector/utils/locales'
-import type { AllMenus } from '@/models/cms/allMenus'
-import type { Page } from '@/models/cms/page'
-import type { Playlist } from '@/models/cms/playlist'
-import { modelType } from '@/models/items/kinds'
-import { ProgramModel } from '@/models/items/programModel'
-import { makeApplication } from './builtInCms/application'
-import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms'
-import { type APICache, initializeCache } from './cache/apiCache'
-import type { CacheStorage } from './cache/types'
-import { makeConnectorConfig } from './connectorConfig'
-import { preFetchEPG } from './preFetchEPG'
-import { addRecordedIds, type RecordingsResult } from './recordedIds'
-import { makeShowTimesFilter, type ShowTimesParams } from './showTimes'
+} from '@/data/connector/types/television';
+import type { TolvaConfig } from '@/data/connector/types/tolvaConfig';
+import { isSafeAddress } from '@/data/connector/utils/addresses';
+import { languageToLocale, localeToLanguage } from '@/data/connector/utils/locales';
+import type { AllMenus } from '@/models/cms/allMenus';
+import type { Page } from '@/models/cms/page';
+import type { Playlist } from '@/models/cms/playlist';
+import { modelType } from '@/models/items/kinds';
+import { ProgramModel } from '@/models/items/programModel';
+import { makeApplication } from './builtInCms/application';
+import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms';
+import { type APICache, initializeCache } from './cache/apiCache';
+import type { CacheStorage } from './cache/types';
+import { makeConnectorConfig } from './connectorConfig';
+import { preFetchEPG } from './preFetchEPG';
+import { addRecordedIds, type RecordingsResult } from './recordedIds';
+import { makeShowTimesFilter, type ShowTimesParams } from './showTimes';
 
-type Id = number | string
+type Id = number | string;
 
-const DAY = 24 * 60 * 60 * 1000
-const DEFAULT_ARCHIVE = 7 * DAY
+const DAY = 24 * 60 * 60 * 1000;
+const DEFAULT_ARCHIVE = 7 * DAY;
 /** Every guide window is asked for this much later than the caller names it. */
-const EPG_SHIFT = 2 * 60 * 60 * 1000
+const EPG_SHIFT = 2 * 60 * 60 * 1000;
 
 export interface ProgramsResult extends Omit<ChannelsResult, 'items'> {
-  items: ProgramModel[]
+  items: ProgramModel[];
 }
 
 const toPrograms = (items: readonly ChannelItem[]) =>
-  items.flatMap(({ live }) => (live ? [new ProgramModel(live)] : []))
+  items.flatMap(({ live }) => (live ? [new ProgramModel(live)] : []));
 
 /** The one way from the app to its back ends, with the caches and the built-in CMS copy in between. */
 export class Api {
-  readonly corvaneConnector: APIConnectorFetch
+  readonly corvaneConnector: APIConnectorFetch;
   /** Absent until the first `setup`. */
-  cache: APICache | undefined
-  private readonly config: ConnectorConfig
-  private settingUp: Promise<void> = Promise.resolve()
+  cache: APICache | undefined;
+  private readonly config: ConnectorConfig;
+  private settingUp: Promise<void> = Promise.resolve();
 
-  constructor(onError: (error: ConnectorError) => void, config: ConnectorConfig = makeConnectorConfig()) {
-    this.config = config
-    this.corvaneConnector = new APIConnectorFetch(config, onError)
+  constructor(
+    onError: (error: ConnectorError) => void,
+    config: ConnectorConfig = makeConnectorConfig(),
+  ) {
+    this.config = config;
+    this.corvaneConnector = new APIConnectorFetch(config, onError);
   }
 
   /** Restores the caches from the device storage, then fills the guide's without waiting for it. */
   async setup(storage: CacheStorage): Promise<void> {
     const build = async () => {
-      await this.cache?.close()
-      this.cache = await initializeCache(storage, () => this.getOldestMoment())
-    }
+      await this.cache?.close();
+      this.cache = await initializeCache(storage, () => this.getOldestMoment());
+    };
     // One after the other: two caches over the same records would undo each other's writes.
-    this.settingUp = this.settingUp.then(build, build)
-    await this.settingUp
-    void preFetchEPG(this)
+    this.settingUp = this.settingUp.then(build, build);
+    await this.settingUp;
+    void preFetchEPG(this);
   }
 
   async wipeCache(): Promise<void> {
-    await this.cache?.wipeCache()
+    await this.cache?.wipeCache();
   }
 
   // Session and languages
 
   init(params: Query & { language: string }): Promise<TokenAnswer> {
-    const language = params.language.toUpperCase() === 'CS' ? 'CZ' : params.language
-    return this.session.init({ ...params, language })
+    const language = params.language.toUpperCase() === 'CS' ? 'CZ' : params.language;
+    return this.session.init({ ...params, language });
   }
 
   /** The document can only name an address that may see the user's token. */
   setTolvaOrigin(application: CorvaneAppConfig | undefined): void {
-    const origin = application?.api?.corvane?.externalServices?.Tolva?.baseURL
-    if (origin && isSafeAddress(origin)) this.session.setTolvaOrigin(origin)
+    const origin = application?.api?.corvane?.externalServices?.Tolva?.baseURL;
+    if (origin && isSafeAddress(origin)) this.session.setTolvaOrigin(origin);
   }
 
   setConnectorLocale(language: string): void {
-    this.session.locale = languageToLocale(language.toUpperCase())
+    this.session.locale = languageToLocale(language.toUpperCase());
   }
 
   getSessionConfig(): TolvaConfig | undefined {
-    return this.session.userConfig
+    return this.session.userConfig;
   }
 
   fetchTolvaConfig(locale: string = this.session.locale): Promise<TolvaConfig> {
-    return this.corvaneConnector.home.getConfig(localeToLanguage(locale))
+    return this.corvaneConnector.home.getConfig(localeToLanguage(locale));
   }
 
-  fetchStrings = (culture: string) => this.corvaneConnector.home.getStrings(culture)
-  fetchLanguage = () => this.corvaneConnector.home.getLanguage()
-  fetchSubtitleLanguages = () => this.corvaneConnector.home.getSubtitleLanguages()
-  fetchAudioLanguages = () => this.corvaneConnector.home.getAudioLanguages()
-  setLanguages = (preferences: LanguagePreferences) => this.corvaneConnector.home.setLanguage(preferences)
-  getCategories = (language?: string) => this.corvaneConnector.home.getCategories(language)
-  listDevices = () => this.session.listDevices()
-  deleteDevice = (id: Id) => this.session.deleteDevice(id)
+  fetchStrings = (culture: string) => this.corvaneConnector.home.getStrings(culture);
+  fetchLanguage = () => this.corvaneConnector.home.getLanguage();
+  fetchSubtitleLanguages = () => this.corvaneConnector.home.getSubtitleLanguages();
+  fetchAudioLanguages = () => this.corvaneConnector.home.getAudioLanguages();
+  setLanguages = (preferences: LanguagePreferences) =>
+    this.corvaneConnector.home.setLanguage(preferences);
+  getCategories = (language?: string) => this.corvaneConnector.home.getCategories(language);
+  listDevices = () => this.session.listDevices();
+  deleteDevice = (id: Id) => this.session.deleteDevice(id);
 
   // CMS
 
   async fetchCorvaneConfig(): Promise<CorvaneAppConfig> {
     try {
-      return await this.corvaneConnector.menus.fetchConfig()
+      return await this.corvaneConnector.menus.fetchConfig();
     } catch {
-      const { tolva, corvane } = this.config
-      return makeApplication(tolva?.baseUrl ?? '', corvane?.baseUrl ?? '')
+      const { tolva, corvane } = this.config;
+      return makeApplication(tolva?.baseUrl ?? '', corvane?.baseUrl ?? '');
     }
   }
 
   async fetchAllMenus(label = 'MENU_MOBILES'): Promise<AllMenus> {
     try {
-      return await this.corvaneConnector.menus.fetchAllMenus(label)
+      return await this.corvaneConnector.menus.fetchAllMenus(label);
     } catch {
-      return getBuiltInMenus(label, this.session.locale.toLowerCase())
+      return getBuiltInMenus(label, this.session.locale.toLowerCase());
     }
   }
 
   async fetchPage(id: string): Promise<Page> {
     try {
-      return await this.corvaneConnector.menus.fetchPage(id)
+      return await this.corvaneConnector.menus.fetchPage(id);
     } catch {
-      return getBuiltInPage(id, this.session.locale.toLowerCase())
+      return getBuiltInPage(id, this.session.locale.toLowerCase());
     }
   }
 
-  fetchWelcomeScreen = (id: string) => this.corvaneConnector.menus.fetchWelcomeScreen(id)
+  fetchWelcomeScreen = (id: string) => this.corvaneConnector.menus.fetchWelcomeScreen(id);
 
   /** Nothing when the row cannot be filled. */
-  async fetchPlaylist(row: PageRow, params: PlaylistParams = getPlaylistWindow()): Promise<Playlist | undefined> {
+  async fetchPlaylist(
+    row: PageRow,
+    params: PlaylistParams = getPlaylistWindow(),
+  ): Promise<Playlist | undefined> {
     try {
-      return await this.corvaneConnector.menus.fetchPlaylistByItem(row, params)
+      return await this.corvaneConnector.menus.fetchPlaylistByItem(row, params);
     } catch {
-      return undefined
+      return undefined;
     }
   }
 
   // Channels and guide
 
   async fetchEpg(params: EpgParams, useCache = true): Promise<EpgResult> {
-    const shift = (moment?: number) => (moment === undefined ? undefined : moment + EPG_SHIFT)
-    const shifted = { ...params, from: shift(params.from), to: shift(params.to) }
-    const known = useCache ? this.cache?.epg.load(shifted) : undefined
-    if (known) return known
+    const shift = (moment?: number) => (moment === undefined ? undefined : moment + EPG_SHIFT);
+    const shifted = { ...params, from: shift(params.from), to: shift(params.to) };
+    const known = useCache ? this.cache?.epg.load(shifted) : undefined;
+    if (known) return known;
 
-    const keep = this.startKeeping()
-    const answer = await this.corvaneConnector.tv.fetchEpg(shifted)
-    keep((cache) => void cache.epg.save(answer, shifted))
-    return answer
+    const keep = this.startKeeping();
+    const answer = await this.corvaneConnector.tv.fetchEpg(shifted);
+    keep((cache) => void cache.epg.save(answer, shifted));
+    return answer;
   }
 
   async fetchChannelsBrief(
@@ -174,118 +181,142 @@ export class Api {
     applyOrder = false,
     useCache = true,
   ): Promise<ChannelsBriefResult> {
-    const known = useCache ? this.cache?.channelsBrief.load(params.list, applyOrder) : undefined
-    if (known) return known
+    const known = useCache ? this.cache?.channelsBrief.load(params.list, applyOrder) : undefined;
+    if (known) return known;
 
-    const keep = this.startKeeping()
-    const answer = await this.corvaneConnector.tv.fetchChannelsBrief(params, applyOrder)
-    keep((cache) => cache.channelsBrief.save(answer, params.list, applyOrder))
-    return answer
+    const keep = this.startKeeping();
+    const answer = await this.corvaneConnector.tv.fetchChannelsBrief(params, applyOrder);
+    keep((cache) => cache.channelsBrief.save(answer, params.list, applyOrder));
+    return answer;
   }
 
-  fetchChannels(params: ChannelsParams, asPrograms: true, applyOrder?: boolean, useCache?: boolean): Promise<ProgramsResult>
-  fetchChannels(params: ChannelsParams, asPrograms?: false, applyOrder?: boolean, useCache?: boolean): Promise<ChannelsResult>
+  fetchChannels(
+    params: ChannelsParams,
+    asPrograms: true,
+    applyOrder?: boolean,
+    useCache?: boolean,
+  ): Promise<ProgramsResult>;
+  fetchChannels(
+    params: ChannelsParams,
+    asPrograms?: false,
+    applyOrder?: boolean,
+    useCache?: boolean,
+  ): Promise<ChannelsResult>;
   async fetchChannels(
     params: ChannelsParams,
     asPrograms = false,
     applyOrder = true,
     useCache = true,
   ): Promise<ChannelsResult | ProgramsResult> {
-    const key = JSON.stringify(params)
-    let answer = useCache ? this.cache?.channels.load(key, applyOrder) : undefined
+    const key = JSON.stringify(params);
+    let answer = useCache ? this.cache?.channels.load(key, applyOrder) : undefined;
     if (!answer) {
-      const keep = this.startKeeping()
-      const fetched = await this.corvaneConnector.tv.fetchChannels(params, applyOrder)
-      keep((cache) => cache.channels.save(fetched, key, applyOrder))
-      answer = fetched
+      const keep = this.startKeeping();
+      const fetched = await this.corvaneConnector.tv.fetchChannels(params, applyOrder);
+      keep((cache) => cache.channels.save(fetched, key, applyOrder));
+      answer = fetched;
     }
-    return asPrograms ? { ...answer, items: toPrograms(answer.items) } : answer
+    return asPrograms ? { ...answer, items: toPrograms(answer.items) } : answer;
   }
 
   /** Other showings within a week after the given one. */
   fetchShowTimes(params: ShowTimesParams): Promise<ProgramModel[]> {
-    return this.corvaneConnector.tv.fetchEpgWithCustomFilter({ filter: makeShowTimesFilter(params) })
+    return this.corvaneConnector.tv.fetchEpgWithCustomFilter({
+      filter: makeShowTimesFilter(params),
+    });
   }
 
-  fetchCustomChannelMapList = (deviceId?: Id) => this.corvaneConnector.tv.fetchCustomChannelMapList(deviceId)
-  fetchCustomChannelMap = (deviceId?: Id) => this.corvaneConnector.tv.fetchCustomChannelMap(deviceId)
-  setCustomChannelMap = (params: SetChannelMapParams) => this.corvaneConnector.tv.setCustomChannelMap(params)
+  fetchCustomChannelMapList = (deviceId?: Id) =>
+    this.corvaneConnector.tv.fetchCustomChannelMapList(deviceId);
+  fetchCustomChannelMap = (deviceId?: Id) =>
+    this.corvaneConnector.tv.fetchCustomChannelMap(deviceId);
+  setCustomChannelMap = (params: SetChannelMapParams) =>
+    this.corvaneConnector.tv.setCustomChannelMap(params);
 
   // Items and streams
 
   fetchProgramDetail = (params: ProgramDetailParams, force = true) =>
-    this.corvaneConnector.tv.fetchProgramDetail(params, force)
+    this.corvaneConnector.tv.fetchProgramDetail(params, force);
 
-  async fetchRecordingDetail(params: ProgramDetailParams, force = true): Promise<ProgramModel | undefined> {
-    const detail = await this.corvaneConnector.tv.fetchRecordingDetail(params, force)
-    return detail && Object.assign(detail, { modelType: modelType.recording })
+  async fetchRecordingDetail(
+    params: ProgramDetailParams,
+    force = true,
+  ): Promise<ProgramModel | undefined> {
+    const detail = await this.corvaneConnector.tv.fetchRecordingDetail(params, force);
+    return detail && Object.assign(detail, { modelType: modelType.recording });
   }
 
   async fetchAllRecordings(params: RecordingsParams): Promise<RecordingsResult> {
-    return addRecordedIds(await this.corvaneConnector.tv.fetchAllRecordings(params))
+    return addRecordedIds(await this.corvaneConnector.tv.fetchAllRecordings(params));
   }
 
-  fetchStreamUrl = (options: StreamUrlParams) => this.corvaneConnector.tv.fetchStreamUrl(options)
+  fetchStreamUrl = (options: StreamUrlParams) => this.corvaneConnector.tv.fetchStreamUrl(options);
 
   /** Nothing when the schedule is not to be had: the player then skips nothing. */
   async fetchAdSkipping(scheduleId: Id): Promise<AdSkippingResponse | undefined> {
     try {
-      return await this.corvaneConnector.tv.fetchAdSkipping(scheduleId)
+      return await this.corvaneConnector.tv.fetchAdSkipping(scheduleId);
     } catch {
-      return undefined
+      return undefined;
     }
   }
 
-  fetchContinueWatching = () => this.corvaneConnector.tv.fetchContinueWatching()
-  setEvent = (event: ContinueWatchingEvent) => this.corvaneConnector.events.setEvent(event)
-  fetchSearch = (params: SearchParams) => this.corvaneConnector.search.fetchSearch(params)
-  fetchPackages = () => this.corvaneConnector.vod.fetchPackages()
-  fetchSeries = (id: Id) => this.corvaneConnector.vod.fetchSerie(id)
-  fetchMovie = (id: Id, platform?: string, force = true) => this.corvaneConnector.vod.fetchMovie(id, platform, force)
-  fetchRecommended = (movieId?: Id) => this.corvaneConnector.vod.fetchRecommended(movieId)
+  fetchContinueWatching = () => this.corvaneConnector.tv.fetchContinueWatching();
+  setEvent = (event: ContinueWatchingEvent) => this.corvaneConnector.events.setEvent(event);
+  fetchSearch = (params: SearchParams) => this.corvaneConnector.search.fetchSearch(params);
+  fetchPackages = () => this.corvaneConnector.vod.fetchPackages();
+  fetchSeries = (id: Id) => this.corvaneConnector.vod.fetchSerie(id);
+  fetchMovie = (id: Id, platform?: string, force = true) =>
+    this.corvaneConnector.vod.fetchMovie(id, platform, force);
+  fetchRecommended = (movieId?: Id) => this.corvaneConnector.vod.fetchRecommended(movieId);
 
   // Account
 
-  validatePin = (params: { pin: string }) => this.corvaneConnector.auth.checkParentalPin(params)
-  changePin = (oldPin: string, newPin: string) => this.corvaneConnector.auth.setParentalPin({ oldPin, newPin })
-  requestPinReset = (params: { type: 'PARENTAL' }) => this.corvaneConnector.auth.requestPinReset(params)
+  validatePin = (params: { pin: string }) => this.corvaneConnector.auth.checkParentalPin(params);
+  changePin = (oldPin: string, newPin: string) =>
+    this.corvaneConnector.auth.setParentalPin({ oldPin, newPin });
+  requestPinReset = (params: { type: 'PARENTAL' }) =>
+    this.corvaneConnector.auth.requestPinReset(params);
   checkPinResetCode = (params: { type: 'PARENTAL'; code: string }) =>
-    this.corvaneConnector.auth.checkPinResetCode(params)
-  resetPin = (params: { type: 'PARENTAL'; code: string; newPin: string }) => this.corvaneConnector.auth.resetPin(params)
-  resetPassword = (params: { loginOrNickname: string }) => this.corvaneConnector.auth.resetPassword(params)
+    this.corvaneConnector.auth.checkPinResetCode(params);
+  resetPin = (params: { type: 'PARENTAL'; code: string; newPin: string }) =>
+    this.corvaneConnector.auth.resetPin(params);
+  resetPassword = (params: { loginOrNickname: string }) =>
+    this.corvaneConnector.auth.resetPassword(params);
   checkPasswordResetHash = (params: { loginOrNickname: string; code: string }) =>
-    this.corvaneConnector.auth.validateResetPasswordCode(params)
-  setProfile = (change: ProfileChange) => this.corvaneConnector.auth.setProfile(change)
-  getSubscriptionInfo = () => this.corvaneConnector.auth.getSubscriptionInfo()
-  manageSubscription = () => this.corvaneConnector.auth.manageSubscriptions()
-  setParentalLocking = (settings: ParentalLocking) => this.corvaneConnector.auth.setParentalLocking(settings)
+    this.corvaneConnector.auth.validateResetPasswordCode(params);
+  setProfile = (change: ProfileChange) => this.corvaneConnector.auth.setProfile(change);
+  getSubscriptionInfo = () => this.corvaneConnector.auth.getSubscriptionInfo();
+  manageSubscription = () => this.corvaneConnector.auth.manageSubscriptions();
+  setParentalLocking = (settings: ParentalLocking) =>
+    this.corvaneConnector.auth.setParentalLocking(settings);
 
   async getParentalLocking(): Promise<ParentalLocking> {
-    const { parentalLocking } = await this.corvaneConnector.auth.getParentalLocking()
-    return parentalLocking
+    const { parentalLocking } = await this.corvaneConnector.auth.getParentalLocking();
+    return parentalLocking;
   }
 
   private get session() {
-    return this.corvaneConnector.session
+    return this.corvaneConnector.session;
   }
 
   /** Programmes that ended before it can no longer be played, so the cache forgets them. */
   private getOldestMoment(): number {
-    return Date.now() - (this.session.userConfig?.archiveSchedulesValidInMillis ?? DEFAULT_ARCHIVE)
+    return Date.now() - (this.session.userConfig?.archiveSchedulesValidInMillis ?? DEFAULT_ARCHIVE);
   }
 
   /** To call before a request: its answer is kept only if the cache was neither wiped nor replaced since. */
   private startKeeping(): (save: (cache: APICache) => unknown) => void {
-    const { cache } = this
-    const generation = cache?.generation
+    const { cache } = this;
+    const generation = cache?.generation;
     return (save) => {
-      if (cache && cache.generation === generation) save(cache)
-    }
+      if (cache && cache.generation === generation) save(cache);
+    };
   }
 }
 
 /** The day from now on. */
 function getPlaylistWindow(): PlaylistParams {
-  const fromMs = Date.now()
-  return { fromMs, toMs: fromMs + DAY }
+  const fromMs = Date.now();
+  return { fromMs, toMs: fromMs + DAY };
 }

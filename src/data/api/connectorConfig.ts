@@ -1,9 +1,9 @@
-import { APP_CONSTANTS } from '@/app/constants'
-import { Device } from '@/app/device'
-import type { ConnectorConfig } from '@/data/connector/types/config'
+import { APP_CONSTANTS } from '@/app/constants';
+import { Device } from '@/app/device';
+import type { ConnectorConfig } from '@/data/connector/types/config';
 
-const TIMEOUT_WEB = 30_000
-const TIMEOUT_PHONE = 10_000
+const TIMEOUT_WEB = 30_000;
+const TIMEOUT_PHONE = 10_000;
 
 /** The addresses of the build and the patience of the device. */
 export const makeConnectorConfig = (): ConnectorConfig => ({
@@ -15,4 +15,4 @@ export const makeConnectorConfig = (): ConnectorConfig => ({
   },
   adSkipping: { baseUrl: APP_CONSTANTS.AD_PROVIDER_URI },
   extras: { maxTimeOut: Device.isWeb ? TIMEOUT_WEB : TIMEOUT_PHONE },
-})
+});

@@ -1,6 +1,6 @@
-export * from './api'
-export { CMS_FALLBACK_DATA } from './builtInCms/builtInCms'
-export { APICache } from './cache/apiCache'
-export type { CacheStorage } from './cache/types'
-export type { RecordingsResult } from './recordedIds'
-export { SHOWTIMES_END_TIME_OFFSET } from './showTimes'
+export * from './api';
+export { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
+export { APICache } from './cache/apiCache';
+export type { CacheStorage } from './cache/types';
+export type { RecordingsResult } from './recordedIds';
+export { SHOWTIMES_END_TIME_OFFSET } from './showTimes';

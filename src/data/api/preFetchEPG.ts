@@ -1,21 +1,29 @@
-import type { ChannelsBriefParams, EpgParams } from '@/data/connector/types/television'
-import { DEFAULT_EPG_LIMIT, DEFAULT_LIST_MODE, INITIAL_EPG_OFFSET } from '@/models/rules/epgHelpers/constants'
-import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval'
+import type { ChannelsBriefParams, EpgParams } from '@/data/connector/types/television';
+import {
+  DEFAULT_EPG_LIMIT,
+  DEFAULT_LIST_MODE,
+  INITIAL_EPG_OFFSET,
+} from '@/models/rules/epgHelpers/constants';
+import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval';
 
 /** First page of the guide as it opens without a choice of the viewer. */
-const FIRST_PAGE = { list: DEFAULT_LIST_MODE, limit: DEFAULT_EPG_LIMIT, offset: INITIAL_EPG_OFFSET }
+const FIRST_PAGE = {
+  list: DEFAULT_LIST_MODE,
+  limit: DEFAULT_EPG_LIMIT,
+  offset: INITIAL_EPG_OFFSET,
+};
 
 interface GuideApi {
-  fetchChannelsBrief(params: ChannelsBriefParams): Promise<unknown>
-  fetchEpg(params: EpgParams): Promise<unknown>
+  fetchChannelsBrief(params: ChannelsBriefParams): Promise<unknown>;
+  fetchEpg(params: EpgParams): Promise<unknown>;
 }
 
 /** Fills the cache while the app starts. When it fails, the guide asks for itself. */
 export async function preFetchEPG(api: GuideApi): Promise<void> {
   try {
     // The guide cache takes the ids of a page from this list.
-    await api.fetchChannelsBrief({ list: FIRST_PAGE.list })
-    await api.fetchEpg({ ...FIRST_PAGE, ...getDateInterval() })
+    await api.fetchChannelsBrief({ list: FIRST_PAGE.list });
+    await api.fetchEpg({ ...FIRST_PAGE, ...getDateInterval() });
   } catch {
     // Nobody waits for it.
   }

@@ -1,27 +1,32 @@
-import type { FetchedRecordings } from '@/data/connector/fetchers/tv/types'
-import type { RecordingModel } from '@/models/items/recordingModel'
-import type { RecordingSeriesModel } from '@/models/items/recordingSeriesModel'
+import type { FetchedRecordings } from '@/data/connector/fetchers/tv/types';
+import type { RecordingModel } from '@/models/items/recordingModel';
+import type { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
 
 export interface RecordingsResult extends FetchedRecordings {
   /** Recorded programmes; those of one series recording stand together in a list. */
-  ids: (number | number[])[]
+  ids: (number | number[])[];
 }
 
 const isSeries = (item: RecordingModel | RecordingSeriesModel): item is RecordingSeriesModel =>
-  item.modelType === 'recordingSeries'
+  item.modelType === 'recordingSeries';
 
 function getSeriesIds(series: RecordingSeriesModel): RecordingsResult['ids'] {
-  const single: number[] = []
-  const serial: number[] = []
+  const single: number[] = [];
+  const serial: number[] = [];
   for (const episode of series.getEpisodes()) {
-    const ids = episode.data.type === 'SIMPLE' ? single : serial
-    ids.push(episode.getProgramId())
+    const ids = episode.data.type === 'SIMPLE' ? single : serial;
+    ids.push(episode.getProgramId());
   }
-  return serial.length ? [...single, serial] : single
+  return serial.length ? [...single, serial] : single;
 }
 
 /** Adds what the guide needs for its marks and what the lists read of a series. */
 export function addRecordedIds(answer: FetchedRecordings): RecordingsResult {
-  for (const item of answer.items) if (isSeries(item)) item.data = item.getEpisodes()[0]?.data
-  return { ...answer, ids: answer.items.flatMap((item) => (isSeries(item) ? getSeriesIds(item) : [item.getProgramId()])) }
+  for (const item of answer.items) if (isSeries(item)) item.data = item.getEpisodes()[0]?.data;
+  return {
+    ...answer,
+    ids: answer.items.flatMap((item) =>
+      isSeries(item) ? getSeriesIds(item) : [item.getProgramId()],
+    ),
+  };
 }

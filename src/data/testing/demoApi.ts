@@ -1,28 +1,28 @@
-import { type DemoProcess, startDemo } from '../../../scripts/demoProcess'
-import { Api } from '../api/api'
-import type { ConnectorError } from '../connector/request/connectorError'
-import type { ConnectorConfig } from '../connector/types/config'
+import { type DemoProcess, startDemo } from '../../../scripts/demoProcess';
+import { Api } from '../api/api';
+import type { ConnectorError } from '../connector/request/connectorError';
+import type { ConnectorConfig } from '../connector/types/config';
 
 export interface RecordedRequest {
-  service: 'ads' | 'cms' | 'devices' | 'logs' | 'middleware'
-  method: string
-  path: string
-  query: Record<string, string | string[]>
-  headers: Record<string, string | undefined>
-  body: unknown
+  service: 'ads' | 'cms' | 'devices' | 'logs' | 'middleware';
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: Record<string, string | undefined>;
+  body: unknown;
 }
 
 /** What the back end does with a request in place of, or before, its normal answer. */
 export interface DemoRule {
-  path: string
-  method?: string
-  times?: number
-  delayMs?: number
-  status?: number
-  body?: unknown
-  errorCode?: string
-  errorMessage?: string
-  drop?: boolean
+  path: string;
+  method?: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  body?: unknown;
+  errorCode?: string;
+  errorMessage?: string;
+  drop?: boolean;
 }
 
 export const DEVICE = {
@@ -32,10 +32,13 @@ export const DEVICE = {
   osVersion: '14',
   appVersion: '4.0.9',
   language: 'EN',
-}
+};
 
 /** Short waits, so that lost connections cost a test no time. */
-export const makeDemoConfig = (url: string, extras: ConnectorConfig['extras'] = {}): ConnectorConfig => ({
+export const makeDemoConfig = (
+  url: string,
+  extras: ConnectorConfig['extras'] = {},
+): ConnectorConfig => ({
   tolva: { baseUrl: `${url}/middleware` },
   corvane: {
     baseUrl: `${url}/cms`,
@@ -44,55 +47,58 @@ export const makeDemoConfig = (url: string, extras: ConnectorConfig['extras'] = 
   },
   adSkipping: { baseUrl: `${url}/ads/` },
   extras: { maxTimeOut: 5000, retryDelay: 5, tokenRetryDelay: 5, ...extras },
-})
+});
 
 /** A demo back end with what tests need to steer it and to see what the client asked for. */
 export class DemoBackEnd {
-  readonly url: string
-  private readonly process: DemoProcess
+  readonly url: string;
+  private readonly process: DemoProcess;
 
   private constructor(process: DemoProcess) {
-    this.process = process
-    this.url = process.url
+    this.process = process;
+    this.url = process.url;
   }
 
   static async start(size?: 'tiny' | 'default' | 'large'): Promise<DemoBackEnd> {
-    return new DemoBackEnd(await startDemo({ size }))
+    return new DemoBackEnd(await startDemo({ size }));
   }
 
   /** A client of its own, without a session; what it reports comes into `errors`. */
   makeApi(extras?: ConnectorConfig['extras']): { api: Api; errors: ConnectorError[] } {
-    const errors: ConnectorError[] = []
-    return { api: new Api((error) => errors.push(error), makeDemoConfig(this.url, extras)), errors }
+    const errors: ConnectorError[] = [];
+    return {
+      api: new Api((error) => errors.push(error), makeDemoConfig(this.url, extras)),
+      errors,
+    };
   }
 
   addRule(rule: DemoRule): Promise<unknown> {
-    return this.process.control('POST', 'rules', rule)
+    return this.process.control('POST', 'rules', rule);
   }
 
   setClock(now: number | null): Promise<unknown> {
-    return this.process.control('POST', 'clock', { now })
+    return this.process.control('POST', 'clock', { now });
   }
 
   async getRequests(path?: string): Promise<RecordedRequest[]> {
-    const requests = (await this.process.control('GET', 'requests')) as RecordedRequest[]
-    return path ? requests.filter((request) => request.path === path) : requests
+    const requests = (await this.process.control('GET', 'requests')) as RecordedRequest[];
+    return path ? requests.filter((request) => request.path === path) : requests;
   }
 
   async forgetRequests(): Promise<void> {
-    await this.process.control('DELETE', 'requests')
+    await this.process.control('DELETE', 'requests');
   }
 
   async reset(): Promise<void> {
-    await this.process.control('POST', 'reset', {})
+    await this.process.control('POST', 'reset', {});
   }
 
   stop(): Promise<void> {
-    return this.process.stop()
+    return this.process.stop();
   }
 }
 
 export async function signIn(api: Api, account = 'viewer'): Promise<void> {
-  await api.init(DEVICE)
-  await api.corvaneConnector.auth.login({ loginOrNickname: account, password: `${account}-pass` })
+  await api.init(DEVICE);
+  await api.corvaneConnector.auth.login({ loginOrNickname: account, password: `${account}-pass` });
 }

@@ -1,21 +1,24 @@
-import type { CorvaneAppConfig } from '@/data/connector/types/cms'
+import type { CorvaneAppConfig } from '@/data/connector/types/cms';
 
 const BACKGROUND_SIZES = [
   [3840, 2160],
   [1920, 1080],
   [1280, 720],
-] as const
+] as const;
 
-const WELCOME_SCREENS_START = 1570446900
+const WELCOME_SCREENS_START = 1570446900;
 
 const makeWelcomeScreen = (welcomeScreenId: string) => ({
   endsAt: null,
   startsAt: WELCOME_SCREENS_START,
   welcomeScreenId,
-})
+});
 
 /** The addresses are settings of the build, like those that the connector starts with. */
-export const makeApplication = (tolvaBaseUrl: string, corvaneBaseUrl: string): CorvaneAppConfig => ({
+export const makeApplication = (
+  tolvaBaseUrl: string,
+  corvaneBaseUrl: string,
+): CorvaneAppConfig => ({
   api: {
     corvane: { externalServices: { Tolva: { baseURL: tolvaBaseUrl } } },
     externalMetadataIntegration: true,
@@ -30,11 +33,14 @@ export const makeApplication = (tolvaBaseUrl: string, corvaneBaseUrl: string): C
     geolocation: { country: 'CZ' },
     welcomeScreens: {
       enabled: true,
-      screens: [makeWelcomeScreen('wScrSk7Qm2Lr9Xt4Vb1N'), makeWelcomeScreen('wScrEn5Hd8Kp3Zy6Wc0J')],
+      screens: [
+        makeWelcomeScreen('wScrSk7Qm2Lr9Xt4Vb1N'),
+        makeWelcomeScreen('wScrEn5Hd8Kp3Zy6Wc0J'),
+      ],
     },
     identityProvider: { registrationURL: null, provider: null, enabled: false },
     data_privacy: { gdpr: true, ccpa: false },
   },
   application: [],
   pinType: 'profile',
-})
+});

@@ -1,3 +1,3 @@
-export { makeApplication } from './application'
-export * from './builtInCms'
-export * from './labels'
+export { makeApplication } from './application';
+export * from './builtInCms';
+export * from './labels';

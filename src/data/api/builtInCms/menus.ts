@@ -1,10 +1,10 @@
-import type { CmsMenu, MenuItem } from '@/data/connector/types/cms'
-import { PAGE_IDS } from './pageIds'
+import type { CmsMenu, MenuItem } from '@/data/connector/types/cms';
+import { PAGE_IDS } from './pageIds';
 
-const CREATED_AT = 1570446900
-const UPDATED_AT = 1700000000
+const CREATED_AT = 1570446900;
+const UPDATED_AT = 1700000000;
 
-type PageEntry = [slug: string, icon: string, label: string, reference: string]
+type PageEntry = [slug: string, icon: string, label: string, reference: string];
 
 const makePage = ([slug, icon, label, reference]: PageEntry): MenuItem => ({
   type: 'page',
@@ -13,7 +13,7 @@ const makePage = ([slug, icon, label, reference]: PageEntry): MenuItem => ({
   reference,
   label,
   items: [],
-})
+});
 
 const makeTabs = (slug: string, icon: string, label: string, pages: PageEntry[]): MenuItem => ({
   type: 'tabs',
@@ -22,7 +22,7 @@ const makeTabs = (slug: string, icon: string, label: string, pages: PageEntry[])
   reference: null,
   label,
   items: pages.map(makePage),
-})
+});
 
 const makeGuide = (label: string): MenuItem => ({
   type: 'epg',
@@ -31,7 +31,7 @@ const makeGuide = (label: string): MenuItem => ({
   reference: null,
   label,
   items: [],
-})
+});
 
 const makeMenu = (id: string, label: string, items: MenuItem[]): CmsMenu => ({
   id,
@@ -40,15 +40,15 @@ const makeMenu = (id: string, label: string, items: MenuItem[]): CmsMenu => ({
   label,
   createdAt: CREATED_AT,
   updatedAt: UPDATED_AT,
-})
+});
 
-const NO_BREAK_SPACE = '\u00A0'
+const NO_BREAK_SPACE = '\u00A0';
 
 const videoStore = makeTabs('videostore', 'all-movies', 'Tavelo Cinema', [
   ['movies-and-series', 'menu', 'Movies and Series', PAGE_IDS.moviesAndSeries],
   ['documentaries', 'menu', 'Documentaries', PAGE_IDS.documentaries],
   ['free-sport', 'menu', 'Free sport', PAGE_IDS.freeSport],
-])
+]);
 
 const settings: MenuItem = {
   type: 'textPage',
@@ -57,7 +57,7 @@ const settings: MenuItem = {
   reference: PAGE_IDS.settings,
   label: 'Settings',
   items: [],
-}
+};
 
 export const MENUS: CmsMenu[] = [
   makeMenu('mnMobiles3Kt8Vz5Lq2W', 'MENU_MOBILES', [
@@ -69,7 +69,12 @@ export const MENUS: CmsMenu[] = [
     ]),
     videoStore,
     settings,
-    makePage(['watch-tv_extension_tablet', 'menu', 'Watch-tv_extension_tablet', PAGE_IDS.watchTvTablet]),
+    makePage([
+      'watch-tv_extension_tablet',
+      'menu',
+      'Watch-tv_extension_tablet',
+      PAGE_IDS.watchTvTablet,
+    ]),
     makePage(['special_voyo_1', 'menu', 'Voyo', PAGE_IDS.voyo]),
     makePage(['special_canalplus_1', 'menu', 'Canal+', PAGE_IDS.canalPlus]),
   ]),
@@ -90,6 +95,13 @@ export const MENUS: CmsMenu[] = [
     makePage(['videostore', 'menu', 'Tavelo Cinema', PAGE_IDS.moviesAndSeries]),
     makePage(['special_voyo_1', 'menu', 'Voyo', PAGE_IDS.voyo]),
     makePage(['special_canalplus_1', 'menu', 'CANAL+', PAGE_IDS.canalPlus]),
-    { type: 'external', slug: 'settings', icon: 'settings', reference: '/settings', label: 'SETTINGS', items: [] },
+    {
+      type: 'external',
+      slug: 'settings',
+      icon: 'settings',
+      reference: '/settings',
+      label: 'SETTINGS',
+      items: [],
+    },
   ]),
-]
+];

@@ -12,4 +12,4 @@ export const PAGE_IDS = {
   watchTvWeb: 'pgWatchWeb8Gn1Cp5Vt3L',
   voyo: 'pgPartVoyo4Zs7Hq2Ny9B',
   canalPlus: 'pgPartCanP6Dw3Kx8Fm1J',
-} as const
+} as const;

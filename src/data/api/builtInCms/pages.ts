@@ -1,13 +1,13 @@
-import type { PageRow } from '@/data/connector/types/cms'
-import { PAGE_IDS } from './pageIds'
-import { makeFilms, makeSeries, PLAYLISTS } from './playlists'
+import type { PageRow } from '@/data/connector/types/cms';
+import { PAGE_IDS } from './pageIds';
+import { makeFilms, makeSeries, PLAYLISTS } from './playlists';
 
-type RowEntry = [id: string, label: string, playlistId: string, options?: Partial<PageRow>]
+type RowEntry = [id: string, label: string, playlistId: string, options?: Partial<PageRow>];
 
-const NEWEST_FIRST: PageRow['sorting'] = { field: 'createdAt', order: 'desc' }
-const SLIDER: Partial<PageRow> = { type: 'slider', sorting: null }
-const POSTERS: Partial<PageRow> = { display: 'poster' }
-const AS_SENT: Partial<PageRow> = { sorting: null }
+const NEWEST_FIRST: PageRow['sorting'] = { field: 'createdAt', order: 'desc' };
+const SLIDER: Partial<PageRow> = { type: 'slider', sorting: null };
+const POSTERS: Partial<PageRow> = { display: 'poster' };
+const AS_SENT: Partial<PageRow> = { sorting: null };
 
 const makeRow = ([id, label, playlistId, options]: RowEntry): PageRow => ({
   id,
@@ -25,7 +25,7 @@ const makeRow = ([id, label, playlistId, options]: RowEntry): PageRow => ({
   computedPlaylistParameters: null,
   metadata: { show: true },
   ...options,
-})
+});
 
 const HOME_ROWS = [
   ['5d9b2a1c04e11', 'Recommended', makeFilms('films'), SLIDER],
@@ -40,18 +40,18 @@ const HOME_ROWS = [
   ['5d9b2a1c04e1a', 'Documentaries', makeFilms('documentaries')],
   ['5d9b2a1c04e1b', 'Voyo', PLAYLISTS.voyo, POSTERS],
   ['5d9b2a1c04e1c', 'Canal+', PLAYLISTS.canalPlus, POSTERS],
-] satisfies RowEntry[]
+] satisfies RowEntry[];
 
 const RECORDING_ROWS = [
   ['5d9b2a1c05a21', 'My recordings', PLAYLISTS.recorded, AS_SENT],
   ['5d9b2a1c05a22', 'Planned', PLAYLISTS.planned, AS_SENT],
   ['5d9b2a1c05a23', 'Set-top box', PLAYLISTS.setTopBox, AS_SENT],
-] satisfies RowEntry[]
+] satisfies RowEntry[];
 
 const GUIDE_ROWS = [
   ['5d9b2a1c06b31', 'Popular channels', PLAYLISTS.mainChannels, AS_SENT],
   ['5d9b2a1c06b32', 'Tonight at {TIME}', PLAYLISTS.tonight, AS_SENT],
-] satisfies RowEntry[]
+] satisfies RowEntry[];
 
 const ROWS: Record<string, RowEntry[]> = {
   [PAGE_IDS.homeMobile]: HOME_ROWS,
@@ -81,13 +81,18 @@ const ROWS: Record<string, RowEntry[]> = {
     ['5d9b2a1c08d53', 'History', makeFilms('documentaries', 22)],
     ['5d9b2a1c08d54', 'Science', makeFilms('documentaries', 23)],
     ['5d9b2a1c08d55', 'Series', makeSeries('documentaries')],
-    ['5d9b2a1c08d56', 'Short ones', makeFilms('documentaries'), { sorting: { field: 'duration', order: 'asc' } }],
+    [
+      '5d9b2a1c08d56',
+      'Short ones',
+      makeFilms('documentaries'),
+      { sorting: { field: 'duration', order: 'asc' } },
+    ],
   ],
   [PAGE_IDS.freeSport]: [['5d9b2a1c09e61', 'Free sport', makeFilms('sport')]],
   [PAGE_IDS.voyo]: [['5d9b2a1c0af71', 'Voyo', PLAYLISTS.voyo, POSTERS]],
   [PAGE_IDS.canalPlus]: [['5d9b2a1c0bf81', 'Canal+', PLAYLISTS.canalPlus, POSTERS]],
-}
+};
 
 export const PAGES: Readonly<Record<string, PageRow[]>> = Object.fromEntries(
   Object.entries(ROWS).map(([id, rows]) => [id, rows.map(makeRow)]),
-)
+);

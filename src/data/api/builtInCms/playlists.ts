@@ -1,24 +1,24 @@
 /** Addresses of the rows, relative to the middleware: without a leading "/", which the base adds. */
 
-const CATEGORIES = { films: 1, documentaries: 2, children: 3, sport: 4 } as const
-type CategoryName = keyof typeof CATEGORIES
+const CATEGORIES = { films: 1, documentaries: 2, children: 3, sport: 4 } as const;
+type CategoryName = keyof typeof CATEGORIES;
 
-const PAGING = 'limit=20&offset=0&getTotalCount=true'
+const PAGING = 'limit=20&offset=0&getTotalCount=true';
 
 function makeFilter(category: CategoryName, genres: readonly number[]): string {
-  const conditions = [`categories.id==${CATEGORIES[category]}`]
-  if (genres.length) conditions.push(`categories.genres.id=in=(${genres.join(',')})`)
-  return encodeURIComponent(conditions.join(';'))
+  const conditions = [`categories.id==${CATEGORIES[category]}`];
+  if (genres.length) conditions.push(`categories.genres.id=in=(${genres.join(',')})`);
+  return encodeURIComponent(conditions.join(';'));
 }
 
 export const makeFilms = (category: CategoryName, ...genres: number[]) =>
-  `vod/movies?${PAGING}&filter=${makeFilter(category, genres)}&sorting=publishDate:DESC`
+  `vod/movies?${PAGING}&filter=${makeFilter(category, genres)}&sorting=publishDate:DESC`;
 
 export const makeSeries = (category: CategoryName, ...genres: number[]) =>
-  `vod/series?${PAGING}&filter=${makeFilter(category, genres)}`
+  `vod/series?${PAGING}&filter=${makeFilter(category, genres)}`;
 
-const EPG = 'v2/television/epg?filter='
-const MAIN_CHANNELS = 'channel.id=in=(1,2,4,9)'
+const EPG = 'v2/television/epg?filter=';
+const MAIN_CHANNELS = 'channel.id=in=(1,2,4,9)';
 
 export const PLAYLISTS = {
   liveNow: 'v2/television/channels?list=LIVE&limit=15&offset=0',
@@ -37,4 +37,4 @@ export const PLAYLISTS = {
   setTopBox: 'v2/television/recordings?planned=false&platform=iptv',
   voyo: 'vod/voyo/carousels/8',
   canalPlus: 'vod/canalplus/carousels/2',
-} as const
+} as const;

@@ -1,9 +1,9 @@
-import { PAGES } from './pages'
-import type { LabelTable } from './labels'
+import type { LabelTable } from './labels';
+import { PAGES } from './pages';
 
 interface Translation {
-  menusBySlug: LabelTable
-  pagesById: LabelTable
+  menusBySlug: LabelTable;
+  pagesById: LabelTable;
 }
 
 /** Titles of rows: English, Slovak, Czech. Names of partners stay as they are. */
@@ -36,18 +36,18 @@ const ROW_TITLES: [english: string, slovak: string, czech: string][] = [
   ['Science', 'Veda', 'Věda'],
   ['Short ones', 'Krátke', 'Krátké'],
   ['Free sport', 'Šport zadarmo', 'Sport zdarma'],
-]
+];
 
 /** The CMS translates by row, so the titles are spread over the rows that carry them. */
 function makePagesById(language: 1 | 2): LabelTable {
-  const titles = new Map(ROW_TITLES.map((texts) => [texts[0], texts[language]]))
-  const rows = Object.values(PAGES).flat()
+  const titles = new Map(ROW_TITLES.map((texts) => [texts[0], texts[language]]));
+  const rows = Object.values(PAGES).flat();
   return Object.fromEntries(
     rows.flatMap(({ id, label }) => {
-      const title = titles.get(label ?? '')
-      return id && title ? [[id, title]] : []
+      const title = titles.get(label ?? '');
+      return id && title ? [[id, title]] : [];
     }),
-  )
+  );
 }
 
 /** By locale. What a table does not name stays English. */
@@ -76,4 +76,4 @@ export const TRANSLATIONS: Readonly<Record<string, Translation>> = {
     },
     pagesById: makePagesById(2),
   },
-}
+};

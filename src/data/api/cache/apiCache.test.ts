@@ -1,217 +1,244 @@
-import type { ChannelRecord, ProgramDetail } from '@/data/connector/types/records'
-import type { ChannelsBriefResult, ChannelsResult, EpgParams } from '@/data/connector/types/television'
-import { MemoryStorage } from '@/data/testing/memoryStorage'
-import { type APICache, initializeCache } from './apiCache'
-import { WRITE_DELAY } from './writeQueue'
+import type { ChannelRecord, ProgramDetail } from '@/data/connector/types/records';
+import type {
+  ChannelsBriefResult,
+  ChannelsResult,
+  EpgParams,
+} from '@/data/connector/types/television';
+import { MemoryStorage } from '@/data/testing/memoryStorage';
+import { type APICache, initializeCache } from './apiCache';
+import { WRITE_DELAY } from './writeQueue';
 
-const HOUR = 60 * 60 * 1000
-const NOW = Date.UTC(2024, 2, 5, 12)
-const DAY = { from: NOW, to: NOW + 10 * HOUR }
+const HOUR = 60 * 60 * 1000;
+const NOW = Date.UTC(2024, 2, 5, 12);
+const DAY = { from: NOW, to: NOW + 10 * HOUR };
 
-const channel = (channelId: number): ChannelRecord => ({ channelId, name: `Channel ${channelId}`, hasArchive: true })
+const channel = (channelId: number): ChannelRecord => ({
+  channelId,
+  name: `Channel ${channelId}`,
+  hasArchive: true,
+});
 const program = (id: number, hour: number, name = `Programme ${id}`) =>
-  ({ id, name, start: NOW + hour * HOUR, end: NOW + (hour + 1) * HOUR }) as ProgramDetail
-const row = (channelId: number, ...programs: ProgramDetail[]) => ({ channel: channel(channelId), programs })
-const brief = (...ids: number[]): ChannelsBriefResult => ({ items: ids.map(channel), totalCount: ids.length })
+  ({ id, name, start: NOW + hour * HOUR, end: NOW + (hour + 1) * HOUR }) as ProgramDetail;
+const row = (channelId: number, ...programs: ProgramDetail[]) => ({
+  channel: channel(channelId),
+  programs,
+});
+const brief = (...ids: number[]): ChannelsBriefResult => ({
+  items: ids.map(channel),
+  totalCount: ids.length,
+});
 
 const saveGuide = (cache: APICache, params: EpgParams, ids: number[], totalCount = ids.length) =>
-  cache.epg.save({ items: ids.map((id) => row(id, program(id * 100, 1))), totalCount }, params)
+  cache.epg.save({ items: ids.map((id) => row(id, program(id * 100, 1))), totalCount }, params);
 
-const write = () => jest.advanceTimersByTimeAsync(WRITE_DELAY + 50)
+const write = () => jest.advanceTimersByTimeAsync(WRITE_DELAY + 50);
 
-let storage: MemoryStorage
-let cache: APICache
+let storage: MemoryStorage;
+let cache: APICache;
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: NOW })
-  storage = new MemoryStorage()
-  cache = await initializeCache(storage)
-})
+  jest.useFakeTimers({ now: NOW });
+  storage = new MemoryStorage();
+  cache = await initializeCache(storage);
+});
 afterEach(async () => {
-  await cache.close()
-  jest.useRealTimers()
-})
+  await cache.close();
+  jest.useRealTimers();
+});
 
 const restart = async () => {
-  await cache.close()
-  cache = await initializeCache(storage)
-}
+  await cache.close();
+  cache = await initializeCache(storage);
+};
 
 describe('guide', () => {
-  const page = (offset: number, limit = 2): EpgParams => ({ list: 'live', offset, limit, ...DAY })
+  const page = (offset: number, limit = 2): EpgParams => ({ list: 'live', offset, limit, ...DAY });
 
   test('answers a page of a list once every channel of it is known for the whole window', async () => {
-    expect(cache.epg.load(page(0))).toBeUndefined()
-    await saveGuide(cache, page(0), [1, 2], 3)
-    expect(cache.epg.load(page(0))).toBeUndefined() // without the brief list nobody knows whose page it is
+    expect(cache.epg.load(page(0))).toBeUndefined();
+    await saveGuide(cache, page(0), [1, 2], 3);
+    expect(cache.epg.load(page(0))).toBeUndefined(); // without the brief list nobody knows whose page it is
 
-    cache.channelsBrief.save(brief(1, 2, 3), 'live', false)
-    await saveGuide(cache, page(0), [1, 2], 3)
-    const answer = cache.epg.load({ ...page(0), from: NOW + HOUR, to: NOW + 2 * HOUR })
-    expect(answer?.items.map((item) => [item.channel.channelId, item.programs[0]?.getId()])).toEqual([[1, 100], [2, 200]])
-    expect(answer?.totalCount).toBe(3)
-    expect(cache.epg.load(page(2))).toBeUndefined()
-    expect(cache.epg.load({ ...page(0), to: DAY.to + 1 })).toBeUndefined()
-  })
+    cache.channelsBrief.save(brief(1, 2, 3), 'live', false);
+    await saveGuide(cache, page(0), [1, 2], 3);
+    const answer = cache.epg.load({ ...page(0), from: NOW + HOUR, to: NOW + 2 * HOUR });
+    expect(
+      answer?.items.map((item) => [item.channel.channelId, item.programs[0]?.getId()]),
+    ).toEqual([
+      [1, 100],
+      [2, 200],
+    ]);
+    expect(answer?.totalCount).toBe(3);
+    expect(cache.epg.load(page(2))).toBeUndefined();
+    expect(cache.epg.load({ ...page(0), to: DAY.to + 1 })).toBeUndefined();
+  });
 
   test('a look-up of one channel leaves the paging of the lists alone', async () => {
-    cache.channelsBrief.save(brief(1, 2, 3), 'live', false)
-    cache.channelsBrief.save(brief(1, 2, 3, 4), 'all', false)
-    await saveGuide(cache, page(0), [1, 2], 3)
-    await saveGuide(cache, { channelIds: '3', ...DAY }, [3], 1)
-    expect(cache.epg.load(page(0))?.totalCount).toBe(3)
-    expect(cache.epg.load({ ...page(0), list: 'all' })?.totalCount).toBe(4)
-  })
+    cache.channelsBrief.save(brief(1, 2, 3), 'live', false);
+    cache.channelsBrief.save(brief(1, 2, 3, 4), 'all', false);
+    await saveGuide(cache, page(0), [1, 2], 3);
+    await saveGuide(cache, { channelIds: '3', ...DAY }, [3], 1);
+    expect(cache.epg.load(page(0))?.totalCount).toBe(3);
+    expect(cache.epg.load({ ...page(0), list: 'all' })?.totalCount).toBe(4);
+  });
 
   test('pages through named channels and counts all of them', async () => {
-    const favourites = { channelIds: '3,1,2', ...DAY }
-    await saveGuide(cache, favourites, [1, 2, 3])
-    const load = (offset: number) => cache.epg.load({ ...favourites, offset, limit: 2 })
-    expect(load(0)?.items.map((item) => item.channel.channelId)).toEqual([3, 1])
-    expect(load(2)?.items.map((item) => item.channel.channelId)).toEqual([2])
-    expect(load(0)?.totalCount).toBe(3)
-    expect(load(4)).toBeUndefined()
-  })
+    const favourites = { channelIds: '3,1,2', ...DAY };
+    await saveGuide(cache, favourites, [1, 2, 3]);
+    const load = (offset: number) => cache.epg.load({ ...favourites, offset, limit: 2 });
+    expect(load(0)?.items.map((item) => item.channel.channelId)).toEqual([3, 1]);
+    expect(load(2)?.items.map((item) => item.channel.channelId)).toEqual([2]);
+    expect(load(0)?.totalCount).toBe(3);
+    expect(load(4)).toBeUndefined();
+  });
 
   test('a channel without programmes stays unknown', async () => {
-    await cache.epg.save({ items: [row(1), row(2, program(200, 1))] }, { channelIds: '1,2', ...DAY })
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined()
-    expect(cache.epg.load({ channelIds: '2', ...DAY })?.items).toHaveLength(1)
-  })
+    await cache.epg.save(
+      { items: [row(1), row(2, program(200, 1))] },
+      { channelIds: '1,2', ...DAY },
+    );
+    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '2', ...DAY })?.items).toHaveLength(1);
+  });
 
   test('writes only the channels that changed, joined, and restores them after a restart', async () => {
-    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2])
-    await write()
-    await saveGuide(cache, { channelIds: '3', ...DAY }, [3])
-    await saveGuide(cache, { channelIds: '4', ...DAY }, [4])
-    storage.written.length = 0
-    await write()
-    expect(storage.written).toEqual([['epgCache-expiresIn', 'epgCache-channelIds', 'epgCache-3', 'epgCache-4']])
+    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2]);
+    await write();
+    await saveGuide(cache, { channelIds: '3', ...DAY }, [3]);
+    await saveGuide(cache, { channelIds: '4', ...DAY }, [4]);
+    storage.written.length = 0;
+    await write();
+    expect(storage.written).toEqual([
+      ['epgCache-expiresIn', 'epgCache-channelIds', 'epgCache-3', 'epgCache-4'],
+    ]);
 
-    await restart()
-    expect(cache.epg.load({ channelIds: '1,2,3,4', ...DAY })?.items).toHaveLength(4)
-  })
+    await restart();
+    expect(cache.epg.load({ channelIds: '1,2,3,4', ...DAY })?.items).toHaveLength(4);
+  });
 
   test('a lost record costs that channel only, and the rest still expires', async () => {
-    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2])
-    await write()
-    storage.texts.delete('epgCache-1')
-    storage.texts.delete('epgCache-expiresIn')
-    await restart()
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined()
-    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeDefined()
-    await jest.advanceTimersByTimeAsync(24 * HOUR)
-    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeUndefined()
-  })
+    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2]);
+    await write();
+    storage.texts.delete('epgCache-1');
+    storage.texts.delete('epgCache-expiresIn');
+    await restart();
+    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeDefined();
+    await jest.advanceTimersByTimeAsync(24 * HOUR);
+    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeUndefined();
+  });
 
   test('lives for a day from its creation, restarts included, and leaves nothing in the store', async () => {
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1])
-    await write()
-    await jest.advanceTimersByTimeAsync(20 * HOUR)
-    await restart()
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeDefined()
-    await jest.advanceTimersByTimeAsync(4 * HOUR)
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined()
-    expect([...storage.texts.keys()]).toEqual([])
-  })
+    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await write();
+    await jest.advanceTimersByTimeAsync(20 * HOUR);
+    await restart();
+    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeDefined();
+    await jest.advanceTimersByTimeAsync(4 * HOUR);
+    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect([...storage.texts.keys()]).toEqual([]);
+  });
 
   test('a cache that expired while the app was closed makes room for a working one', async () => {
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1])
-    await write()
-    await cache.close()
-    jest.setSystemTime(NOW + 25 * HOUR)
-    cache = await initializeCache(storage)
-    expect([...storage.texts.keys()]).toEqual([])
-    cache.channelsBrief.save(brief(1, 2), 'live', false)
-    await saveGuide(cache, page(0), [1, 2])
-    expect(cache.epg.load(page(0))).toBeDefined()
-  })
+    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await write();
+    await cache.close();
+    jest.setSystemTime(NOW + 25 * HOUR);
+    cache = await initializeCache(storage);
+    expect([...storage.texts.keys()]).toEqual([]);
+    cache.channelsBrief.save(brief(1, 2), 'live', false);
+    await saveGuide(cache, page(0), [1, 2]);
+    expect(cache.epg.load(page(0))).toBeDefined();
+  });
 
   test('the timer of a replaced cache spares the records of the new one', async () => {
-    const replaced = cache
-    await jest.advanceTimersByTimeAsync(23 * HOUR)
-    await replaced.close()
-    storage.texts.clear()
-    cache = await initializeCache(storage)
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1])
-    await write()
-    await jest.advanceTimersByTimeAsync(2 * HOUR)
-    expect(storage.texts.has('epgCache-1')).toBe(true)
-  })
-})
+    const replaced = cache;
+    await jest.advanceTimersByTimeAsync(23 * HOUR);
+    await replaced.close();
+    storage.texts.clear();
+    cache = await initializeCache(storage);
+    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await write();
+    await jest.advanceTimersByTimeAsync(2 * HOUR);
+    expect(storage.texts.has('epgCache-1')).toBe(true);
+  });
+});
 
 describe('wipe', () => {
   test('has the last word over writes under way and over writes that wait', async () => {
-    let release = () => {}
-    const setItems = storage.setItems.bind(storage)
+    let release = () => {};
+    const setItems = storage.setItems.bind(storage);
     storage.setItems = async (items) => {
       await new Promise<void>((resolve) => {
-        release = resolve
-      })
-      await setItems(items)
-    }
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1])
-    await write() // held up in the store
-    cache.channelsBrief.save(brief(1), 'live', false) // waits
-    const wiped = cache.wipeCache()
-    release()
-    await wiped
-    await write()
-    expect([...storage.texts.keys()]).toEqual([])
-  })
+        release = resolve;
+      });
+      await setItems(items);
+    };
+    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await write(); // held up in the store
+    cache.channelsBrief.save(brief(1), 'live', false); // waits
+    const wiped = cache.wipeCache();
+    release();
+    await wiped;
+    await write();
+    expect([...storage.texts.keys()]).toEqual([]);
+  });
 
   test('ends the caching of list pages, which need the list of channels', async () => {
-    await cache.wipeCache()
-    cache.channelsBrief.save(brief(1), 'live', false)
-    await saveGuide(cache, { list: 'live', ...DAY }, [1])
-    expect(cache.epg.load({ list: 'live', ...DAY })).toBeUndefined()
-  })
-})
+    await cache.wipeCache();
+    cache.channelsBrief.save(brief(1), 'live', false);
+    await saveGuide(cache, { list: 'live', ...DAY }, [1]);
+    expect(cache.epg.load({ list: 'live', ...DAY })).toBeUndefined();
+  });
+});
 
 describe('channel lists', () => {
-  const live = (end: number): ChannelsResult => ({ items: [{ channel: channel(1), live: { ...program(1, 0), end } }] })
+  const live = (end: number): ChannelsResult => ({
+    items: [{ channel: channel(1), live: { ...program(1, 0), end } }],
+  });
 
   test('are kept for an hour, or until a programme on air ends', async () => {
-    cache.channelsBrief.save(brief(1), 'live', false)
-    cache.channels.save(live(NOW + 0.5 * HOUR), 'a', true)
-    cache.channels.save(live(NOW + 2 * HOUR), 'b', true)
-    await write()
-    await restart()
-    const known = () => [
-      cache.channelsBrief.load('live', false),
-      cache.channels.load('a', true),
-      cache.channels.load('b', true),
-    ].map(Boolean)
-    expect(known()).toEqual([true, true, true])
-    expect(cache.channelsBrief.load('live', true)).toBeUndefined()
-    jest.setSystemTime(NOW + 0.5 * HOUR)
-    expect(known()).toEqual([true, false, true])
-    jest.setSystemTime(NOW + HOUR)
-    expect(known()).toEqual([false, false, false])
-  })
+    cache.channelsBrief.save(brief(1), 'live', false);
+    cache.channels.save(live(NOW + 0.5 * HOUR), 'a', true);
+    cache.channels.save(live(NOW + 2 * HOUR), 'b', true);
+    await write();
+    await restart();
+    const known = () =>
+      [
+        cache.channelsBrief.load('live', false),
+        cache.channels.load('a', true),
+        cache.channels.load('b', true),
+      ].map(Boolean);
+    expect(known()).toEqual([true, true, true]);
+    expect(cache.channelsBrief.load('live', true)).toBeUndefined();
+    jest.setSystemTime(NOW + 0.5 * HOUR);
+    expect(known()).toEqual([true, false, true]);
+    jest.setSystemTime(NOW + HOUR);
+    expect(known()).toEqual([false, false, false]);
+  });
 
   test('do not pile up in the store', async () => {
     for (let minute = 0; minute < 300; minute += 1) {
-      jest.setSystemTime(NOW + minute * 60_000)
-      cache.channels.save(live(NOW + 100 * HOUR), `from ${minute}`, true)
+      jest.setSystemTime(NOW + minute * 60_000);
+      cache.channels.save(live(NOW + 100 * HOUR), `from ${minute}`, true);
     }
-    await write()
-    const stored = JSON.parse(storage.texts.get('channelsCache') ?? '{}')
-    expect(Object.keys(stored.data)).toHaveLength(60)
-  })
+    await write();
+    const stored = JSON.parse(storage.texts.get('channelsCache') ?? '{}');
+    expect(Object.keys(stored.data)).toHaveLength(60);
+  });
 
   test('give way when the store is full', async () => {
-    cache.channelsBrief.save(brief(1), 'live', false)
-    await write()
+    cache.channelsBrief.save(brief(1), 'live', false);
+    await write();
     storage.setItems = async () => {
-      throw new Error('QuotaExceededError')
-    }
-    cache.channelsBrief.save(brief(1, 2), 'live', false)
-    await write()
-    expect([...storage.texts.keys()]).toEqual([])
-    expect(cache.channelsBrief.load('live', false)?.items).toHaveLength(2)
-  })
-})
+      throw new Error('QuotaExceededError');
+    };
+    cache.channelsBrief.save(brief(1, 2), 'live', false);
+    await write();
+    expect([...storage.texts.keys()]).toEqual([]);
+    expect(cache.channelsBrief.load('live', false)?.items).toHaveLength(2);
+  });
+});
 
 test('unreadable records count as missing', async () => {
   await storage.setItems([
@@ -219,8 +246,8 @@ test('unreadable records count as missing', async () => {
     ['channelsCache', { data: { a: null, b: { item: 1 } } }],
     ['epgCache-channelIds', { data: ['1', '2'] }],
     ['epgCache-1', { data: { range: 'none' } }],
-  ])
-  await restart()
-  expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined()
-  expect(cache.channels.load('b')).toBeUndefined()
-})
+  ]);
+  await restart();
+  expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+  expect(cache.channels.load('b')).toBeUndefined();
+});

@@ -1,19 +1,19 @@
 /** Fields of a failure, as the middleware sends them or as they are made here. */
 export interface ConnectorErrorRecord {
-  status: number
-  success: false
-  errorCode: string
-  errorMessage: string
-  developerMessage: string
-  userSide: boolean
-  localizedMessage: string
-  errorClass: string
-  errorChecked: boolean
-  stackTrace: string
-  cause: string
-  stackTraceString: string
-  url: string
-  entireErrorMessage: unknown
+  status: number;
+  success: false;
+  errorCode: string;
+  errorMessage: string;
+  developerMessage: string;
+  userSide: boolean;
+  localizedMessage: string;
+  errorClass: string;
+  errorChecked: boolean;
+  stackTrace: string;
+  cause: string;
+  stackTraceString: string;
+  url: string;
+  entireErrorMessage: unknown;
 }
 
 const EMPTY: Omit<ConnectorErrorRecord, 'status' | 'errorCode' | 'errorMessage'> = {
@@ -28,46 +28,45 @@ const EMPTY: Omit<ConnectorErrorRecord, 'status' | 'errorCode' | 'errorMessage'>
   stackTraceString: '',
   url: '',
   entireErrorMessage: undefined,
-}
+};
 
 /** Names that a record from outside must not write on the error object. */
-const RESERVED = new Set(['name', 'message', 'stack', '__proto__', 'constructor', 'toString'])
+const RESERVED = new Set(['name', 'message', 'stack', '__proto__', 'constructor', 'toString']);
 
 /** Addresses can hold PINs and codes, so they stay out of every log and every stored copy. */
-const HIDDEN = new Set(['url', 'entireErrorMessage'])
+const HIDDEN = new Set(['url', 'entireErrorMessage']);
 
 /** The one error of every request. Further fields of the middleware's record pass through. */
 export class ConnectorError extends Error {
-  declare readonly status: number
-  declare readonly success: false
-  declare readonly errorCode: string
-  declare readonly errorMessage: string
-  declare readonly developerMessage: string
-  declare readonly userSide: boolean
-  declare readonly localizedMessage: string
-  declare readonly errorClass: string
-  declare readonly errorChecked: boolean
-  declare readonly stackTrace: string
-  declare readonly cause: string
-  declare readonly stackTraceString: string
-  declare readonly url: string
-  declare readonly entireErrorMessage: unknown
+  readonly status!: number;
+  readonly success!: false;
+  readonly errorCode!: string;
+  readonly errorMessage!: string;
+  readonly developerMessage!: string;
+  readonly userSide!: boolean;
+  readonly localizedMessage!: string;
+  readonly errorClass!: string;
+  readonly errorChecked!: boolean;
+  readonly stackTrace!: string;
+  readonly stackTraceString!: string;
+  readonly url!: string;
+  readonly entireErrorMessage!: unknown;
 
   constructor(record: Partial<ConnectorErrorRecord> & Record<string, unknown>) {
-    const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
-    const errorCode = text(record.errorCode)
-    const errorMessage = text(record.errorMessage)
-    super(errorMessage || text(record.localizedMessage) || errorCode)
-    this.name = 'ConnectorError'
-    const fields = { ...EMPTY, status: 0, ...record, success: false, errorCode, errorMessage }
+    const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+    const errorCode = text(record.errorCode);
+    const errorMessage = text(record.errorMessage);
+    super(errorMessage || text(record.localizedMessage) || errorCode);
+    this.name = 'ConnectorError';
+    const fields = { ...EMPTY, status: 0, ...record, success: false, errorCode, errorMessage };
     for (const [key, value] of Object.entries(fields)) {
-      if (RESERVED.has(key)) continue
+      if (RESERVED.has(key)) continue;
       Object.defineProperty(this, key, {
         value,
         enumerable: !HIDDEN.has(key),
         writable: true,
         configurable: true,
-      })
+      });
     }
   }
 }
@@ -79,11 +78,11 @@ export function createErrorResponse(
   errorMessage: string,
   entireErrorMessage?: unknown,
 ): ConnectorError {
-  return new ConnectorError({ status, errorCode, url, errorMessage, entireErrorMessage })
+  return new ConnectorError({ status, errorCode, url, errorMessage, entireErrorMessage });
 }
 
 /** For what was asked by a user who has signed in or out since. Never reported, of no interest to the next one. */
-export const sessionChanged = () => createErrorResponse(0, 'SESSION_CHANGED', '', '')
+export const sessionChanged = () => createErrorResponse(0, 'SESSION_CHANGED', '', '');
 
 /** Base of the failures that the client itself finds in a request. */
 export const errorResponseMock = {
@@ -93,7 +92,7 @@ export const errorResponseMock = {
   errorMessage: 'QueryParams must be filled out',
   userSide: true,
   localizedMessage: 'QueryParams must be filled out',
-} as const satisfies ConnectorErrorRecord
+} as const satisfies ConnectorErrorRecord;
 
 /** What an answer without a body counts as. */
 export const successResponseMock = {
@@ -109,4 +108,4 @@ export const successResponseMock = {
   stackTrace: '',
   cause: '',
   stackTraceString: '',
-} as const
+} as const;

@@ -1,16 +1,18 @@
-import type { ConnectorSession, Headers } from '../types/session'
-import { sessionChanged } from './connectorError'
-import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants'
-import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout'
-import { type AnswerBody, judgeAnswer } from './judgeAnswer'
+import type { ConnectorSession, Headers } from '../types/session';
+import { sessionChanged } from './connectorError';
+import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants';
+import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout';
+import { type AnswerBody, judgeAnswer } from './judgeAnswer';
 
 /** A judged answer: the middleware's body and the HTTP status. */
-export type Answer<T> = T & { status: number; success?: boolean | string }
+export type Answer<T> = T & { status: number; success?: boolean | string };
 
-const SESSION_HEADERS = ['authorization', 'x-clientid']
+const SESSION_HEADERS = ['authorization', 'x-clientid'];
 
 function withoutSession(headers: Headers): Headers {
-  return Object.fromEntries(Object.entries(headers).filter(([name]) => !SESSION_HEADERS.includes(name.toLowerCase())))
+  return Object.fromEntries(
+    Object.entries(headers).filter(([name]) => !SESSION_HEADERS.includes(name.toLowerCase())),
+  );
 }
 
 /**
@@ -24,36 +26,41 @@ export async function fetchWithTimeoutAndRefresh(
   timeout: number = requestTimes.timeout,
   oneAttempt = false,
 ): Promise<HttpAnswer> {
-  let { headers } = request
+  let { headers } = request;
   if (headers && !session.maySendToken(url)) {
-    headers = withoutSession(headers)
+    headers = withoutSession(headers);
   } else if (headers && session.token.expiresIn - REFRESH_MARGIN <= Date.now()) {
-    const { identity } = session
-    await session.refreshToken()
-    if (identity !== session.identity) throw sessionChanged()
-    headers = { ...headers, ...session.getHeaders() }
+    const { identity } = session;
+    await session.refreshToken();
+    if (identity !== session.identity) throw sessionChanged();
+    headers = { ...headers, ...session.getHeaders() };
   }
-  return fetchWithTimeout(url, { ...request, headers }, timeout, oneAttempt)
+  return fetchWithTimeout(url, { ...request, headers }, timeout, oneAttempt);
 }
 
 interface Sending {
-  url: string
-  request: HttpRequest & { headers: Headers }
-  send(request: HttpRequest): Promise<HttpAnswer>
+  url: string;
+  request: HttpRequest & { headers: Headers };
+  send(request: HttpRequest): Promise<HttpAnswer>;
   /** Later sending of the same request after a token error. */
-  sendAgain?(request: HttpRequest): Promise<HttpAnswer>
+  sendAgain?(request: HttpRequest): Promise<HttpAnswer>;
 }
 
 async function sendAndJudge(session: ConnectorSession, sending: Sending): Promise<AnswerBody> {
-  const { identity } = session
-  const { request, send, sendAgain } = sending
+  const { identity } = session;
+  const { request, send, sendAgain } = sending;
   const replay =
     sendAgain &&
     (() => {
-      const headers = { ...request.headers, ...session.getHeaders() }
-      return sendAndJudge(session, { ...sending, request: { ...request, headers }, send: sendAgain, sendAgain: undefined })
-    })
-  return judgeAnswer(session, await send(request), { identity, replay })
+      const headers = { ...request.headers, ...session.getHeaders() };
+      return sendAndJudge(session, {
+        ...sending,
+        request: { ...request, headers },
+        send: sendAgain,
+        sendAgain: undefined,
+      });
+    });
+  return judgeAnswer(session, await send(request), { identity, replay });
 }
 
 /** The way to every middleware endpoint: refresh, time-out, retries, judging, one replay after a token error. */
@@ -64,8 +71,13 @@ export function fetchData<T = AnswerBody>(
   method = 'GET',
   headers: Headers = session.getHeaders(),
 ): Promise<Answer<T>> {
-  const send = (request: HttpRequest) => fetchWithTimeoutAndRefresh(url, session, request)
-  return sendAndJudge(session, { url, request: { method, headers, body }, send, sendAgain: send }) as Promise<Answer<T>>
+  const send = (request: HttpRequest) => fetchWithTimeoutAndRefresh(url, session, request);
+  return sendAndJudge(session, {
+    url,
+    request: { method, headers, body },
+    send,
+    sendAgain: send,
+  }) as Promise<Answer<T>>;
 }
 
 /** One attempt with a time-out of its own, for answers that nobody should wait for. */
@@ -82,7 +94,7 @@ export function fetchDataOnce<T = AnswerBody>(
     request: { method, headers, body },
     send: (request) => fetchWithTimeoutAndRefresh(url, session, request, timeout, true),
     sendAgain: (request) => fetchWithTimeoutAndRefresh(url, session, request),
-  }) as Promise<Answer<T>>
+  }) as Promise<Answer<T>>;
 }
 
 /** For services beside the middleware: no token, no refresh, a short time-out. */
@@ -93,6 +105,8 @@ export function fetchDataWithoutRefresh<T = AnswerBody>(
   method = 'GET',
   headers: Headers = {},
 ): Promise<Answer<T>> {
-  const send = (request: HttpRequest) => fetchWithTimeout(url, request, SIDE_REQUEST_TIMEOUT)
-  return sendAndJudge(session, { url, request: { method, headers, body }, send }) as Promise<Answer<T>>
+  const send = (request: HttpRequest) => fetchWithTimeout(url, request, SIDE_REQUEST_TIMEOUT);
+  return sendAndJudge(session, { url, request: { method, headers, body }, send }) as Promise<
+    Answer<T>
+  >;
 }

@@ -6,63 +6,71 @@ import {
   requestTimes,
   TIMEOUT_NO_NETWORK_STATUS,
   TIMEOUT_STATUSTEXT,
-} from './constants'
-import { noNetworkRetry } from './retry'
+} from './constants';
+import { noNetworkRetry } from './retry';
 
 export interface HttpRequest {
-  method?: string
-  headers?: Record<string, string>
-  body?: string
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
 }
 
 /** The part of an HTTP answer that the connector reads; failures without an answer come in the same form. */
 export interface HttpAnswer {
-  ok: boolean
-  status: number
-  statusText: string
-  url: string
-  headers: { get(name: string): string | null }
-  json(): Promise<unknown>
-  text(): Promise<string>
+  ok: boolean;
+  status: number;
+  statusText: string;
+  url: string;
+  headers: { get(name: string): string | null };
+  json(): Promise<unknown>;
+  text(): Promise<string>;
 }
 
-const SERVER_FAILURES = new Set([500, 503])
+const SERVER_FAILURES = new Set([500, 503]);
 
 function makeAnswer(response: Omit<HttpAnswer, 'json' | 'text'>, body: string): HttpAnswer {
-  const { ok, status, statusText, url, headers } = response
-  return { ok, status, statusText, url, headers, json: async () => JSON.parse(body), text: async () => body }
+  const { ok, status, statusText, url, headers } = response;
+  return {
+    ok,
+    status,
+    statusText,
+    url,
+    headers,
+    json: async () => JSON.parse(body),
+    text: async () => body,
+  };
 }
 
 function syntheticAnswer(status: number, statusText: string): HttpAnswer {
-  return makeAnswer({ ok: false, status, statusText, url: '', headers: { get: () => null } }, '')
+  return makeAnswer({ ok: false, status, statusText, url: '', headers: { get: () => null } }, '');
 }
 
 /** Reads the body as well, so that a connection lost half way counts as lost and not as a broken answer. */
 async function send(url: string, request: HttpRequest, signal: AbortSignal): Promise<HttpAnswer> {
   try {
-    const response = await fetch(url, { ...request, signal })
+    const response = await fetch(url, { ...request, signal });
     if (SERVER_FAILURES.has(response.status)) {
-      return syntheticAnswer(API_INTERNAL_ERROR_STATUS, API_INTERNAL_ERROR)
+      return syntheticAnswer(API_INTERNAL_ERROR_STATUS, API_INTERNAL_ERROR);
     }
-    return makeAnswer(response, await response.text())
+    return makeAnswer(response, await response.text());
   } catch {
-    return syntheticAnswer(TIMEOUT_NO_NETWORK_STATUS, NO_NETWORK_STATUSTEXT)
+    return syntheticAnswer(TIMEOUT_NO_NETWORK_STATUS, NO_NETWORK_STATUSTEXT);
   }
 }
 
 async function attempt(url: string, request: HttpRequest, timeout: number): Promise<HttpAnswer> {
-  const abort = new AbortController()
-  let timer: ReturnType<typeof setTimeout> | undefined
+  const abort = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<HttpAnswer>((resolve) => {
     timer = setTimeout(() => {
-      resolve(syntheticAnswer(TIMEOUT_NO_NETWORK_STATUS, TIMEOUT_STATUSTEXT))
-      abort.abort()
-    }, timeout)
-  })
+      resolve(syntheticAnswer(TIMEOUT_NO_NETWORK_STATUS, TIMEOUT_STATUSTEXT));
+      abort.abort();
+    }, timeout);
+  });
   try {
-    return await Promise.race([send(url, request, abort.signal), tooLate])
+    return await Promise.race([send(url, request, abort.signal), tooLate]);
   } finally {
-    clearTimeout(timer)
+    clearTimeout(timer);
   }
 }
 
@@ -78,5 +86,5 @@ export function fetchWithTimeout(
     () => attempt(url, request, timeout),
     oneAttempt ? 1 : NO_NETWORK_REQUEST_COUNT,
     retryDelay,
-  )
+  );
 }

@@ -1,17 +1,17 @@
-import { API_INTERNAL_ERROR, NO_NETWORK_STATUSTEXT } from './constants'
+import { API_INTERNAL_ERROR, NO_NETWORK_STATUSTEXT } from './constants';
 
-export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms))
+export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** A time-out is not among them: the server may still be at work on the request. */
-const RETRIED = new Set([NO_NETWORK_STATUSTEXT, API_INTERNAL_ERROR])
+const RETRIED = new Set([NO_NETWORK_STATUSTEXT, API_INTERNAL_ERROR]);
 
 export async function noNetworkRetry<T extends { statusText: string }>(
   startAttempt: () => Promise<T>,
   attempts: number,
   delay: number,
 ): Promise<T> {
-  const answer = await startAttempt()
-  if (attempts <= 1 || !RETRIED.has(answer.statusText)) return answer
-  if (delay > 0) await sleep(delay)
-  return noNetworkRetry(startAttempt, attempts - 1, delay)
+  const answer = await startAttempt();
+  if (attempts <= 1 || !RETRIED.has(answer.statusText)) return answer;
+  if (delay > 0) await sleep(delay);
+  return noNetworkRetry(startAttempt, attempts - 1, delay);
 }

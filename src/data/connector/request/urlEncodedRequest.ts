@@ -1,5 +1,5 @@
-import { encodeUrlParams } from '../utils/query'
-import { createErrorResponse } from './connectorError'
+import { encodeUrlParams } from '../utils/query';
+import { createErrorResponse } from './connectorError';
 
 /** One plain form request without session, retries or time-out. */
 export async function fetchWithUrlEncodeParams<T = unknown>(
@@ -11,7 +11,8 @@ export async function fetchWithUrlEncodeParams<T = unknown>(
     method,
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: encodeUrlParams(params),
-  })
-  if (!response.ok) throw createErrorResponse(response.status, '', response.url, response.statusText)
-  return response.json()
+  });
+  if (!response.ok)
+    throw createErrorResponse(response.status, '', response.url, response.statusText);
+  return response.json();
 }

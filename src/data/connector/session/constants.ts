@@ -1,2 +1,2 @@
 /** The client id while no token gives one. */
-export const UNINDENTIFIED_CLIENT_ID = -1
+export const UNINDENTIFIED_CLIENT_ID = -1;

@@ -1,48 +1,61 @@
-import { ConnectorError, errorResponseMock, sessionChanged } from '../request/connectorError'
-import { DEFAULT_REQUEST_TIMEOUT, NO_NETWORK_REQUEST_DELAY, requestTimes, TOKEN_REQUEST_DELAY } from '../request/constants'
-import type { ConnectorConfig } from '../types/config'
-import type { TolvaConfig } from '../types/tolvaConfig'
-import type { AccessTokenData, Headers, RefreshTokenListener, SessionToken, TokenAnswer } from '../types/session'
-import { getOrigin, isSafeAddress } from '../utils/addresses'
-import { localeToLanguage } from '../utils/locales'
-import { parseToken } from '../utils/parseToken'
-import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query'
-import { UNINDENTIFIED_CLIENT_ID } from './constants'
+import { ConnectorError, errorResponseMock, sessionChanged } from '../request/connectorError';
+import {
+  DEFAULT_REQUEST_TIMEOUT,
+  NO_NETWORK_REQUEST_DELAY,
+  requestTimes,
+  TOKEN_REQUEST_DELAY,
+} from '../request/constants';
+import type { ConnectorConfig } from '../types/config';
+import type {
+  AccessTokenData,
+  Headers,
+  RefreshTokenListener,
+  SessionToken,
+  TokenAnswer,
+} from '../types/session';
+import type { TolvaConfig } from '../types/tolvaConfig';
+import { getOrigin, isSafeAddress } from '../utils/addresses';
+import { localeToLanguage } from '../utils/locales';
+import { parseToken } from '../utils/parseToken';
+import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query';
+import { UNINDENTIFIED_CLIENT_ID } from './constants';
 
-const EMPTY_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' }
+const EMPTY_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
 
 /** State of the session: token, language, addresses and the headers made of them. */
 export class SessionData {
-  buildTolvaUrl = makeTolvaUrlBuilder('')
-  buildAdSkippingUrl = makeAdSkippingUrlBuilder('')
-  buildCorvaneUrl = makeUrlBuilder('')
+  buildTolvaUrl = makeTolvaUrlBuilder('');
+  buildAdSkippingUrl = makeAdSkippingUrlBuilder('');
+  buildCorvaneUrl = makeUrlBuilder('');
 
-  readonly config: ConnectorConfig
-  readonly onError: (error: ConnectorError) => void
-  refreshTokenListeners: RefreshTokenListener[] = []
-  token: SessionToken = { ...EMPTY_TOKEN }
-  clientId = UNINDENTIFIED_CLIENT_ID
-  deviceId = 0
-  accessTokenData: AccessTokenData | undefined
-  locale = 'en'
-  userConfig: TolvaConfig | undefined
+  readonly config: ConnectorConfig;
+  readonly onError: (error: ConnectorError) => void;
+  refreshTokenListeners: RefreshTokenListener[] = [];
+  token: SessionToken = { ...EMPTY_TOKEN };
+  clientId = UNINDENTIFIED_CLIENT_ID;
+  deviceId = 0;
+  accessTokenData: AccessTokenData | undefined;
+  locale = 'en';
+  userConfig: TolvaConfig | undefined;
 
-  private startedChanges = 0
-  private lastChange = 0
+  private startedChanges = 0;
+  private lastChange = 0;
 
   constructor(config: ConnectorConfig, onError: (error: ConnectorError) => void) {
-    this.config = { ...config }
-    this.onError = onError
+    this.config = { ...config };
+    this.onError = onError;
 
-    requestTimes.timeout = config.extras?.maxTimeOut || DEFAULT_REQUEST_TIMEOUT
-    requestTimes.retryDelay = config.extras?.retryDelay ?? NO_NETWORK_REQUEST_DELAY
-    requestTimes.tokenRetryDelay = config.extras?.tokenRetryDelay ?? TOKEN_REQUEST_DELAY
+    requestTimes.timeout = config.extras?.maxTimeOut || DEFAULT_REQUEST_TIMEOUT;
+    requestTimes.retryDelay = config.extras?.retryDelay ?? NO_NETWORK_REQUEST_DELAY;
+    requestTimes.tokenRetryDelay = config.extras?.tokenRetryDelay ?? TOKEN_REQUEST_DELAY;
 
-    const { tolva, adSkipping, corvane } = config
-    if (tolva) this.buildTolvaUrl = makeTolvaUrlBuilder(tolva.baseUrl)
-    if (adSkipping) this.buildAdSkippingUrl = makeAdSkippingUrlBuilder(adSkipping.baseUrl)
-    if (corvane) this.buildCorvaneUrl = makeUrlBuilder(corvane.baseUrl)
-    const missing = Object.entries({ tolva, adSkipping, corvane }).flatMap(([name, section]) => (section ? [] : [name]))
+    const { tolva, adSkipping, corvane } = config;
+    if (tolva) this.buildTolvaUrl = makeTolvaUrlBuilder(tolva.baseUrl);
+    if (adSkipping) this.buildAdSkippingUrl = makeAdSkippingUrlBuilder(adSkipping.baseUrl);
+    if (corvane) this.buildCorvaneUrl = makeUrlBuilder(corvane.baseUrl);
+    const missing = Object.entries({ tolva, adSkipping, corvane }).flatMap(([name, section]) =>
+      section ? [] : [name],
+    );
     if (missing.length) {
       onError(
         new ConnectorError({
@@ -51,89 +64,89 @@ export class SessionData {
           errorMessage: `No address configured for: ${missing.join(', ')}`,
           localizedMessage: '',
         }),
-      )
+      );
     }
   }
 
   get identity(): number {
-    return this.lastChange
+    return this.lastChange;
   }
 
   getHeaders(): Headers {
-    const headers: Headers = {}
-    if (this.token.accessToken) headers.Authorization = `Bearer ${this.token.accessToken}`
-    headers['X-ClientId'] = String(this.clientId)
-    return headers
+    const headers: Headers = {};
+    if (this.token.accessToken) headers.Authorization = `Bearer ${this.token.accessToken}`;
+    headers['X-ClientId'] = String(this.clientId);
+    return headers;
   }
 
   getPostHeaders(): Headers {
-    return { ...this.getHeaders(), 'Content-Type': 'application/json' }
+    return { ...this.getHeaders(), 'Content-Type': 'application/json' };
   }
 
   getCorvaneHeaders(): Headers {
-    const locale = this.modifyLocale(this.locale)
+    const locale = this.modifyLocale(this.locale);
     return {
       'X-Service-ID': this.config.corvane?.serviceId ?? '',
       'X-Application-ID': this.config.corvane?.applicationId ?? '',
       'X-Accept-Language': locale,
       'Accept-Language': locale,
-    }
+    };
   }
 
   maySendToken(url: string): boolean {
-    const origin = getOrigin(url)
-    if (!origin) return false
-    if (origin === getOrigin(this.config.tolva?.baseUrl ?? '')) return true
-    const logs = this.userConfig?.behavioralLogsModuleUrl ?? ''
-    return origin === getOrigin(logs) && isSafeAddress(logs)
+    const origin = getOrigin(url);
+    if (!origin) return false;
+    if (origin === getOrigin(this.config.tolva?.baseUrl ?? '')) return true;
+    const logs = this.userConfig?.behavioralLogsModuleUrl ?? '';
+    return origin === getOrigin(logs) && isSafeAddress(logs);
   }
 
   modifyLocale(locale: string): string {
-    return locale === 'cz' ? 'cs' : locale
+    return locale === 'cz' ? 'cs' : locale;
   }
 
   getLanguageString(): string {
-    return localeToLanguage(this.locale)
+    return localeToLanguage(this.locale);
   }
 
   setTolvaOrigin(origin: string): void {
-    this.config.tolva = { baseUrl: origin }
-    this.buildTolvaUrl = makeTolvaUrlBuilder(origin)
+    this.config.tolva = { baseUrl: origin };
+    this.buildTolvaUrl = makeTolvaUrlBuilder(origin);
   }
 
   setAdsOrigin(origin: string | undefined): void {
-    if (!origin || !isSafeAddress(origin)) return
-    this.config.adSkipping = { baseUrl: origin }
-    this.buildAdSkippingUrl = makeAdSkippingUrlBuilder(origin)
+    if (!origin || !isSafeAddress(origin)) return;
+    this.config.adSkipping = { baseUrl: origin };
+    this.buildAdSkippingUrl = makeAdSkippingUrlBuilder(origin);
   }
 
   addRefreshTokenListener(listener: RefreshTokenListener): void {
-    if (!this.refreshTokenListeners.includes(listener)) this.refreshTokenListeners.push(listener)
+    if (!this.refreshTokenListeners.includes(listener)) this.refreshTokenListeners.push(listener);
   }
 
   removeRefreshTokenListener(listener: RefreshTokenListener): void {
-    this.refreshTokenListeners = this.refreshTokenListeners.filter((other) => other !== listener)
+    this.refreshTokenListeners = this.refreshTokenListeners.filter((other) => other !== listener);
   }
 
   startIdentityChange(): number {
-    this.startedChanges += 1
-    return this.startedChanges
+    this.startedChanges += 1;
+    return this.startedChanges;
   }
 
   saveTokens(answer: TokenAnswer, change: number = this.startIdentityChange()): void {
-    if (change < this.lastChange) throw sessionChanged()
-    this.lastChange = change
-    this.token = { ...answer.token }
+    if (change < this.lastChange) throw sessionChanged();
+    this.lastChange = change;
+    this.token = { ...answer.token };
   }
 
   setAccessTokenData(accessToken: string): void {
-    const data = parseToken(accessToken)
-    if (!data) return
-    this.accessTokenData = data
-    this.deviceId = data.deviceId ?? 0
+    const data = parseToken(accessToken);
+    if (!data) return;
+    this.accessTokenData = data;
+    this.deviceId = data.deviceId ?? 0;
   }
 
   isLoggedIn(): boolean {
-    return this.token.expiresIn !== 0 && this.token.userInfo !== undefined
+    return this.token.expiresIn !== 0 && this.token.userInfo !== undefined;
   }
 }

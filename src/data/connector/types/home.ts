@@ -1,49 +1,49 @@
 /** What every parsed middleware answer carries. */
 export interface MiddlewareAnswer {
-	success?: boolean | string;
-	/** HTTP status, added by the request pipeline. */
-	status?: number;
-	/** From the answer header "x-consentid", where it is sent. */
-	consentId?: string;
+  success?: boolean | string;
+  /** HTTP status, added by the request pipeline. */
+  status?: number;
+  /** From the answer header "x-consentid", where it is sent. */
+  consentId?: string;
 }
 
 export interface ListAnswer<Item> extends MiddlewareAnswer {
-	items: Item[];
-	/** Number of items before paging. */
-	totalCount?: number;
+  items: Item[];
+  /** Number of items before paging. */
+  totalCount?: number;
 }
 
 export interface LanguagePreferences {
-	applicationLanguage: string;
-	/** `name` of an entry of the audio languages. */
-	preferredAudioLanguage?: string;
-	/** `name` of an entry of the subtitle languages. */
-	preferredSubtitlesLanguage?: string;
+  applicationLanguage: string;
+  /** `name` of an entry of the audio languages. */
+  preferredAudioLanguage?: string;
+  /** `name` of an entry of the subtitle languages. */
+  preferredSubtitlesLanguage?: string;
 }
 
 export interface LanguageListEntry {
-	name: string;
-	/** Track language codes; "--" among them means subtitles off. */
-	playerValues: string[];
+  name: string;
+  /** Track language codes; "--" among them means subtitles off. */
+  playerValues: string[];
 }
 
 export interface EpgCategory {
-	id: number;
-	name: string;
-	adult: boolean;
-	channels: { channelId: number }[];
+  id: number;
+  name: string;
+  adult: boolean;
+  channels: { channelId: number }[];
 }
 
 export interface CategoriesAnswer extends MiddlewareAnswer {
-	categories: EpgCategory[];
+  categories: EpgCategory[];
 }
 
 export interface SubscribedPackage {
-	platform: string;
-	items: { id: number }[];
+  platform: string;
+  items: { id: number }[];
 }
 
 export interface MySubscriptions extends MiddlewareAnswer {
-	subscriberType: string;
-	packages: SubscribedPackage[];
+  subscriberType: string;
+  packages: SubscribedPackage[];
 }

@@ -1,18 +1,18 @@
-const ADDRESS = /^(https?):\/\/([^/?#\\]+)/i
+const ADDRESS = /^(https?):\/\/([^/?#\\]+)/i;
 
 /** The machine itself, also as an Android emulator sees it. */
-const LOCAL_HOSTS = new Set(['localhost', '127.0.0.1', '[::1]', '10.0.2.2'])
+const LOCAL_HOSTS = new Set(['localhost', '127.0.0.1', '[::1]', '10.0.2.2']);
 
 /** Scheme, host and port in lower case; nothing for a text that is no web address. */
 export function getOrigin(address: string): string | undefined {
-  const [, scheme, host] = ADDRESS.exec(address) ?? []
-  return scheme && host ? `${scheme}://${host}`.toLowerCase() : undefined
+  const [, scheme, host] = ADDRESS.exec(address) ?? [];
+  return scheme && host ? `${scheme}://${host}`.toLowerCase() : undefined;
 }
 
 /** Addresses that documents name receive tokens: HTTPS only, plain HTTP just for the demo back end on this machine. */
 export function isSafeAddress(address: string): boolean {
-  const origin = getOrigin(address)
-  if (!origin || origin.includes('@')) return false
-  if (origin.startsWith('https://')) return true
-  return LOCAL_HOSTS.has(origin.slice('http://'.length).replace(/:\d+$/, ''))
+  const origin = getOrigin(address);
+  if (!origin || origin.includes('@')) return false;
+  if (origin.startsWith('https://')) return true;
+  return LOCAL_HOSTS.has(origin.slice('http://'.length).replace(/:\d+$/, ''));
 }

@@ -1,6 +1,6 @@
-export type ImageKind = 'PREVIEW' | 'POSTER'
-export type ImageQuality = 'LOW' | 'HIGH'
-export type ImageDevice = 'MOBILE' | 'TV'
+export type ImageKind = 'PREVIEW' | 'POSTER';
+export type ImageQuality = 'LOW' | 'HIGH';
+export type ImageDevice = 'MOBILE' | 'TV';
 
 const SIZES: Record<ImageDevice, Record<ImageKind, Record<ImageQuality, string>>> = {
   MOBILE: {
@@ -11,7 +11,7 @@ const SIZES: Record<ImageDevice, Record<ImageKind, Record<ImageQuality, string>>
     PREVIEW: { LOW: '?w=220', HIGH: '?w=953' },
     POSTER: { LOW: '?h=507', HIGH: '?h=507' },
   },
-}
+};
 
 /** Picture addresses of the back ends carry no query of their own. */
 export function getResizeImageUrl(
@@ -20,5 +20,5 @@ export function getResizeImageUrl(
   quality: ImageQuality = 'HIGH',
   device: ImageDevice = 'MOBILE',
 ): string | undefined {
-  return url ? `${url}${SIZES[device][kind][quality]}` : undefined
+  return url ? `${url}${SIZES[device][kind][quality]}` : undefined;
 }

@@ -1,11 +1,17 @@
-import { formatTitle, TITLE_FORMATS, type TitleFormat } from './titles'
+import { formatTitle, TITLE_FORMATS, type TitleFormat } from './titles';
 
-const start = new Date(2024, 2, 5, 9, 5).getTime()
-const episode = { name: 'News', episodeId: 5, episodeTitle: 'Flood', start }
-const { TITLE_NUMBERING_EPISODE, NUMBERING_EPISODE, NUMBERING_ONLY, EPISODE, START_DATE_ONLY, START_TIME_ONLY } =
-  TITLE_FORMATS
+const start = new Date(2024, 2, 5, 9, 5).getTime();
+const episode = { name: 'News', episodeId: 5, episodeTitle: 'Flood', start };
+const {
+  TITLE_NUMBERING_EPISODE,
+  NUMBERING_EPISODE,
+  NUMBERING_ONLY,
+  EPISODE,
+  START_DATE_ONLY,
+  START_TIME_ONLY,
+} = TITLE_FORMATS;
 
-const MISSING = { number: { episodeId: undefined }, title: { episodeTitle: '' } }
+const MISSING = { number: { episodeId: undefined }, title: { episodeTitle: '' } };
 
 test.each<[TitleFormat, object, string]>([
   [TITLE_NUMBERING_EPISODE, {}, 'News (5): Flood'],
@@ -25,10 +31,10 @@ test.each<[TitleFormat, object, string]>([
   [TITLE_FORMATS.SERIES_SEASON, {}, 'News'],
   [EPISODE, { start: undefined }, 'News'],
 ])('%s of %j reads %s', (format, change, title) => {
-  expect(formatTitle({ ...episode, ...change }, format, { Episode: 'Episode' })).toBe(title)
-})
+  expect(formatTitle({ ...episode, ...change }, format, { Episode: 'Episode' })).toBe(title);
+});
 
 test('shows only the name when the programme is no series, and no number without the word for it', () => {
-  expect(formatTitle(episode, TITLE_NUMBERING_EPISODE, {}, false)).toBe('News')
-  expect(formatTitle(episode, NUMBERING_ONLY)).toBe('5. 3. 2024, 9:05')
-})
+  expect(formatTitle(episode, TITLE_NUMBERING_EPISODE, {}, false)).toBe('News');
+  expect(formatTitle(episode, NUMBERING_ONLY)).toBe('5. 3. 2024, 9:05');
+});

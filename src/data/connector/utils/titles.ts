@@ -9,31 +9,31 @@ export const TITLE_FORMATS = {
   NUMBERING_ONLY: 'Episode NUMBER',
   START_TIME_ONLY: 'DATE, TIME',
   SERIES_SEASON: 'SERIES - SEASON',
-} as const
+} as const;
 
-export type TitleFormat = (typeof TITLE_FORMATS)[keyof typeof TITLE_FORMATS]
+export type TitleFormat = (typeof TITLE_FORMATS)[keyof typeof TITLE_FORMATS];
 
 export interface TitleInput {
-  name: string
-  episodeTitle?: string | null
-  episodeId?: number | string | null
+  name: string;
+  episodeTitle?: string | null;
+  episodeId?: number | string | null;
   /** Time stamp or date text. Without it the title is the name. */
-  start?: number | string | null
+  start?: number | string | null;
 }
 
 export interface TitleTranslations {
   /** The word for "episode" in the user's language. */
-  Episode?: string
+  Episode?: string;
 }
 
-export const zeroPad = (value: number) => (value < 10 ? `0${value}` : String(value))
+export const zeroPad = (value: number) => (value < 10 ? `0${value}` : String(value));
 
-export const formatTime = (hours: number, minutes: number) => `${hours}:${zeroPad(minutes)}`
+export const formatTime = (hours: number, minutes: number) => `${hours}:${zeroPad(minutes)}`;
 
 function formatStart(start: number | string, withTime: boolean): string {
-  const date = new Date(start)
-  const day = `${date.getDate()}. ${date.getMonth() + 1}. ${date.getFullYear()}`
-  return withTime ? `${day}, ${formatTime(date.getHours(), date.getMinutes())}` : day
+  const date = new Date(start);
+  const day = `${date.getDate()}. ${date.getMonth() + 1}. ${date.getFullYear()}`;
+  return withTime ? `${day}, ${formatTime(date.getHours(), date.getMinutes())}` : day;
 }
 
 export function formatTitle(
@@ -42,33 +42,34 @@ export function formatTitle(
   translations: TitleTranslations = {},
   isSeries = true,
 ): string {
-  const { name, start, episodeTitle: episode, episodeId: number } = input
-  if (!start || !isSeries) return name
+  const { name, start, episodeTitle: episode, episodeId: number } = input;
+  if (!start || !isSeries) return name;
 
-  const startTime = () => formatStart(start, true)
-  const numberOnly = () => (number && translations.Episode ? `${translations.Episode} ${number}` : startTime())
-  const titleAndEpisode = episode ? `${name}: ${episode}` : name
+  const startTime = () => formatStart(start, true);
+  const numberOnly = () =>
+    number && translations.Episode ? `${translations.Episode} ${number}` : startTime();
+  const titleAndEpisode = episode ? `${name}: ${episode}` : name;
 
   switch (format) {
     case TITLE_FORMATS.TITLE_NUMBERING_EPISODE:
-      if (!number) return titleAndEpisode
-      return episode ? `${name} (${number}): ${episode}` : `${name} (${number})`
+      if (!number) return titleAndEpisode;
+      return episode ? `${name} (${number}): ${episode}` : `${name} (${number})`;
     case TITLE_FORMATS.TITLE_NUMBERING:
-      return number ? `${name} (${number})` : titleAndEpisode
+      return number ? `${name} (${number})` : titleAndEpisode;
     case TITLE_FORMATS.TITLE_EPISODE:
-      return titleAndEpisode
+      return titleAndEpisode;
     case TITLE_FORMATS.NUMBERING_EPISODE:
-      if (!episode) return numberOnly()
-      return number ? `${number}. ${episode}` : episode
+      if (!episode) return numberOnly();
+      return number ? `${number}. ${episode}` : episode;
     case TITLE_FORMATS.NUMBERING_ONLY:
-      return numberOnly()
+      return numberOnly();
     case TITLE_FORMATS.EPISODE:
-      return episode || name
+      return episode || name;
     case TITLE_FORMATS.START_TIME_ONLY:
-      return startTime()
+      return startTime();
     case TITLE_FORMATS.START_DATE_ONLY:
-      return formatStart(start, false)
+      return formatStart(start, false);
     default:
-      return name
+      return name;
   }
 }

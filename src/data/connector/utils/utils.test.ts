@@ -1,24 +1,34 @@
-import { isSafeAddress } from './addresses'
-import { DataCache } from './dataCache'
-import { makeEpgFilter, quoteFilterText } from './filters'
-import { languageToLocale, localeToLanguage } from './locales'
-import { parseToken } from './parseToken'
-import { makeTolvaUrlBuilder } from './query'
-import { compareRatings } from './ratings'
-import { SharedRequests } from './sharedRequests'
-import { getProgressPercentage } from './values'
+import { isSafeAddress } from './addresses';
+import { DataCache } from './dataCache';
+import { makeEpgFilter, quoteFilterText } from './filters';
+import { languageToLocale, localeToLanguage } from './locales';
+import { parseToken } from './parseToken';
+import { makeTolvaUrlBuilder } from './query';
+import { compareRatings } from './ratings';
+import { SharedRequests } from './sharedRequests';
+import { getProgressPercentage } from './values';
 
 const encodeToken = (claims: object) =>
-  `head.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`
+  `head.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
 
 test('writes one query value for each key, whatever the value holds', () => {
-  const build = makeTolvaUrlBuilder('https://tv.example/api')
-  const url = build('/x', { text: 'a b&c=d#e', list: [1, 2], flag: false, unset: undefined, none: null, empty: '' }, 'SK')
-  expect(url).toBe('https://tv.example/api/x?text=a%20b%26c%3Dd%23e&list=1%2C2&flag=false&none=null&empty=&lang=SK')
-  expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({ text: 'a b&c=d#e', list: '1,2', lang: 'SK' })
-  expect(build('/x', { unset: undefined })).toBe('https://tv.example/api/x')
-  expect(build('/x', undefined, 'CZ')).toBe('https://tv.example/api/x?lang=CZ')
-})
+  const build = makeTolvaUrlBuilder('https://tv.example/api');
+  const url = build(
+    '/x',
+    { text: 'a b&c=d#e', list: [1, 2], flag: false, unset: undefined, none: null, empty: '' },
+    'SK',
+  );
+  expect(url).toBe(
+    'https://tv.example/api/x?text=a%20b%26c%3Dd%23e&list=1%2C2&flag=false&none=null&empty=&lang=SK',
+  );
+  expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({
+    text: 'a b&c=d#e',
+    list: '1,2',
+    lang: 'SK',
+  });
+  expect(build('/x', { unset: undefined })).toBe('https://tv.example/api/x');
+  expect(build('/x', undefined, 'CZ')).toBe('https://tv.example/api/x?lang=CZ');
+});
 
 test.each([
   ['https://tv.example/api', true],
@@ -31,26 +41,26 @@ test.each([
   ['ftp://tv.example', false],
   ['', false],
 ])('%s may receive tokens: %s', (address, safe) => {
-  expect(isSafeAddress(address)).toBe(safe)
-})
+  expect(isSafeAddress(address)).toBe(safe);
+});
 
 test('keeps quoted text inside its quotes', () => {
-  expect(quoteFilterText('The "Big" \\ Question')).toBe('"The \\"Big\\" \\\\ Question"')
-})
+  expect(quoteFilterText('The "Big" \\ Question')).toBe('"The \\"Big\\" \\\\ Question"');
+});
 
 test('selects the programmes of a window by their edges', () => {
   expect(makeEpgFilter({ channelIds: [1, 2], from: 1709625600000, to: 1709629200000 })).toBe(
     'channel.id=in=(1,2);endTime=ge=2024-03-05T08:00:00.000Z;startTime=le=2024-03-05T09:00:00.000Z',
-  )
-  expect(makeEpgFilter({})).toBe('')
-})
+  );
+  expect(makeEpgFilter({})).toBe('');
+});
 
 test('reads tokens in URL form, with letters beyond ASCII and without padding', () => {
-  const claims = { clientId: 7, name: 'Žofia ÿÿ>>??' }
-  expect(parseToken(encodeToken(claims))).toEqual(claims)
-  expect(parseToken(`a.${Buffer.from('no json').toString('base64url')}.b`)).toBeUndefined()
-  expect(() => parseToken('no token')).toThrow()
-})
+  const claims = { clientId: 7, name: 'Žofia ÿÿ>>??' };
+  expect(parseToken(encodeToken(claims))).toEqual(claims);
+  expect(parseToken(`a.${Buffer.from('no json').toString('base64url')}.b`)).toBeUndefined();
+  expect(() => parseToken('no token')).toThrow();
+});
 
 test.each([
   [12, 'P12', true],
@@ -59,36 +69,66 @@ test.each([
   [0, 'P18', false],
   [undefined, undefined, undefined],
 ])('a limit of %s blocks %s: %s', (limit, rating, blocked) => {
-  expect(compareRatings(limit, rating)).toBe(blocked)
-})
+  expect(compareRatings(limit, rating)).toBe(blocked);
+});
 
 test('knows three languages in both directions', () => {
-  expect(['CZ', 'CS', 'SK', 'EN', 'cz', 'DE'].map(languageToLocale)).toEqual(['cs', 'cs', 'sk', 'en', 'sk', 'sk'])
-  expect(['cz', 'cs', 'sk', 'en', 'CZ'].map(localeToLanguage)).toEqual(['CZ', 'CZ', 'SK', 'EN', 'SK'])
-})
+  expect(['CZ', 'CS', 'SK', 'EN', 'cz', 'DE'].map(languageToLocale)).toEqual([
+    'cs',
+    'cs',
+    'sk',
+    'en',
+    'sk',
+    'sk',
+  ]);
+  expect(['cz', 'cs', 'sk', 'en', 'CZ'].map(localeToLanguage)).toEqual([
+    'CZ',
+    'CZ',
+    'SK',
+    'EN',
+    'SK',
+  ]);
+});
 
 test('gives whole percents within 0 and 100', () => {
-  const pairs = [[50, 0], [150, 100], [-5, 100], [1, 3], [1, 200]] as const
-  expect(pairs.map(([position, duration]) => getProgressPercentage(position, duration))).toEqual([0, 100, 0, 33, 1])
-})
+  const pairs = [
+    [50, 0],
+    [150, 100],
+    [-5, 100],
+    [1, 3],
+    [1, 200],
+  ] as const;
+  expect(pairs.map(([position, duration]) => getProgressPercentage(position, duration))).toEqual([
+    0, 100, 0, 33, 1,
+  ]);
+});
 
 test('the item cache compares ids as text and keeps the newest item', () => {
-  const cache = new DataCache<{ id: number | string; name: string }>(({ id }) => id)
-  cache.addItems([{ id: 5, name: 'old' }, { id: '5', name: 'new' }])
-  expect(cache.findItem(5)?.name).toBe('new')
-  expect(cache.findItem('__proto__')).toBeUndefined()
-})
+  const cache = new DataCache<{ id: number | string; name: string }>(({ id }) => id);
+  cache.addItems([
+    { id: 5, name: 'old' },
+    { id: '5', name: 'new' },
+  ]);
+  expect(cache.findItem(5)?.name).toBe('new');
+  expect(cache.findItem('__proto__')).toBeUndefined();
+});
 
 test('shares a request while it runs and starts a new one afterwards, also after a failure', async () => {
-  const requests = new SharedRequests()
-  let runs = 0
+  const requests = new SharedRequests();
+  let runs = 0;
   const start = async () => {
-    runs += 1
-    if (runs === 1) throw new Error('lost')
-    return runs
-  }
-  const first = [requests.run('a', start), requests.run('a', start)]
-  await expect(first[0]).rejects.toThrow('lost')
-  await expect(first[1]).rejects.toThrow('lost')
-  expect(await Promise.all([requests.run('a', start), requests.run('a', start), requests.run('b', start)])).toEqual([2, 2, 3])
-})
+    runs += 1;
+    if (runs === 1) throw new Error('lost');
+    return runs;
+  };
+  const first = [requests.run('a', start), requests.run('a', start)];
+  await expect(first[0]).rejects.toThrow('lost');
+  await expect(first[1]).rejects.toThrow('lost');
+  expect(
+    await Promise.all([
+      requests.run('a', start),
+      requests.run('a', start),
+      requests.run('b', start),
+    ]),
+  ).toEqual([2, 2, 3]);
+});

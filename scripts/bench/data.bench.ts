@@ -1,0 +1,126 @@
+// Prints what the data layer costs with the large demo data: 250 channels, 14 days each way.
+import { monitorEventLoopDelay, performance } from 'node:perf_hooks';
+import { toProgramModels } from '@/data/connector/fetchers/programModels';
+import { fetchData } from '@/data/connector/request/fetchData';
+import type { EpgAnswer, EpgParams } from '@/data/connector/types/television';
+import { DemoBackEnd, signIn } from '@/data/testing/demoApi';
+import { MemoryStorage } from '@/data/testing/memoryStorage';
+import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval';
+
+const DAY = 24 * 60 * 60 * 1000;
+const PAGE = 100;
+const QUIET_CHANNEL = 12;
+/** Longer than the wait before the cache writes. */
+const WRITING = 1500;
+
+const print = (name: string, value: string) => process.stdout.write(`${name.padEnd(72)}${value}\n`);
+const ms = (value: number) => `${value.toFixed(1)} ms`;
+const kb = (value: number) => `${Math.round(value / 1000)} KB`;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const countPrograms = (rows: readonly { programs: readonly unknown[] }[]) =>
+  `${rows.length} channels, ${rows.reduce((sum, row) => sum + row.programs.length, 0)} programmes`;
+
+async function measure<T>(run: () => Promise<T> | T): Promise<[result: T, time: number]> {
+  const start = performance.now();
+  const result = await run();
+  return [result, performance.now() - start];
+}
+
+function getMedian(times: number[]): number {
+  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+}
+
+async function measureLongestBlock(run: () => Promise<unknown>): Promise<number> {
+  const delays = monitorEventLoopDelay({ resolution: 1 });
+  delays.enable();
+  await run();
+  delays.disable();
+  return delays.max / 1e6;
+}
+
+test('guide cache', async () => {
+  const demo = await DemoBackEnd.start('large');
+  try {
+    const { api } = demo.makeApi({ maxTimeOut: 30_000 });
+    await signIn(api, 'collector');
+    await api.fetchTolvaConfig();
+    const storage = new MemoryStorage();
+    await api.setup(storage);
+
+    // Channels without programmes are never answered from the cache.
+    const { items } = await api.fetchChannelsBrief({ list: 'all' });
+    const ids = items.map(({ channelId }) => channelId).filter((id) => id !== QUIET_CHANNEL);
+    const getPage = (page: number, day = 0): EpgParams => ({
+      channelIds: ids.slice(page * PAGE, (page + 1) * PAGE).join(','),
+      ...getDateInterval(Date.now() + day * DAY),
+    });
+    const pages = Array.from({ length: Math.ceil(ids.length / PAGE) }, (_, page) => page);
+
+    const { session } = api.corvaneConnector;
+    const filter = `channel.id=in=(${getPage(0).channelIds});endTime=ge=${new Date().toISOString()};startTime=le=${new Date(Date.now() + DAY).toISOString()}`;
+    const url = session.buildTolvaUrl('/v2/television/epg', { filter, limit: PAGE });
+    const raw = await fetchData<EpgAnswer>(session, url);
+    const conversions: number[] = [];
+    for (let run = 0; run < 20; run += 1) {
+      const convert = () =>
+        raw.items.map(({ channel, programs }) => toProgramModels(programs, 'en', channel));
+      conversions.push((await measure(convert))[1]);
+    }
+    print(
+      `Models of a guide page (${countPrograms(raw.items)}) from an answer`,
+      ms(getMedian(conversions)),
+    );
+
+    const answer = await api.fetchEpg(getPage(0), false);
+    await wait(WRITING);
+    const blocks: number[] = [];
+    for (let run = 0; run < 5; run += 1) {
+      storage.written.length = 0;
+      const save = async () => {
+        void api.cache?.epg.save(answer, getPage(0));
+        await wait(WRITING);
+      };
+      blocks.push(await measureLongestBlock(save));
+    }
+    print(
+      `Storing a guide page (${countPrograms(answer.items)})`,
+      `longest block ${ms(getMedian(blocks))}`,
+    );
+    print(
+      '  records written, batches',
+      `${storage.written.flat().length}, ${storage.written.length}`,
+    );
+
+    const times: number[] = [];
+    for (let run = 0; run < 20; run += 1) {
+      times.push((await measure(() => api.fetchEpg(getPage(0))))[1]);
+    }
+    print('The same page from the cache', ms(getMedian(times)));
+
+    for (const page of pages) await api.fetchEpg(getPage(page));
+    await wait(WRITING);
+    print('Store after one day of all channels', kb(storage.size));
+
+    storage.reads = 0;
+    const [, readTime] = await measure(() => api.setup(storage));
+    const known = pages.filter((page) => api.cache?.epg.load(getPage(page))).length;
+    print(
+      'Reading it back at start-up',
+      `${ms(readTime)}, ${storage.reads} reads, ${known} of ${pages.length} pages`,
+    );
+
+    for (let day = -7; day <= 7; day += 1) {
+      for (const page of pages) await api.fetchEpg(getPage(page, day));
+    }
+    await wait(WRITING);
+    const largest = Math.max(...[...storage.texts.values()].map((text) => text.length));
+    print(
+      'Store after two weeks of all channels',
+      `${kb(storage.size)}, largest record ${kb(largest)}`,
+    );
+    await api.cache?.close();
+  } finally {
+    await demo.stop();
+  }
+}, 120_000);

@@ -20,13 +20,9 @@ const worker = new Worker(new URL('./serve.ts', import.meta.url), {
   workerData: options,
   resourceLimits: { maxYoungGenerationSizeMb: YOUNG_MEMORY_MB },
 });
-worker.on('error', (error) => {
-  console.error(error);
-  process.exitCode = 1;
-});
-worker.on('exit', (code) => {
-  process.exitCode ||= code;
-});
+worker.on('error', (error) => console.error(error));
+// Whoever runs this program beside something else wants both to end together.
+worker.on('exit', (code) => process.exit(code));
 for (const signal of ['SIGTERM', 'SIGINT'] as const)
   process.once(signal, () => worker.postMessage('stop'));
 

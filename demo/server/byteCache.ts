@@ -1,19 +1,25 @@
-/** Parts of answers that are dear to make, ready to be sent, up to a number of them. The oldest go first. */
+/**
+ * Parts of answers that are dear to make, ready to be sent. Two generations stand in for an exact
+ * order of use: when the newer one is full, what nobody has asked for since is dropped at once.
+ */
 export class ByteCache {
-  private readonly parts = new Map<string, Buffer>();
-  private readonly most: number;
+  private newer = new Map<string, Buffer>();
+  private older = new Map<string, Buffer>();
+  private readonly generation: number;
 
   constructor(most: number) {
-    this.most = most;
+    this.generation = Math.ceil(most / 2);
   }
 
   get(key: string, make: () => string): Buffer {
-    const known = this.parts.get(key);
+    const known = this.newer.get(key);
     if (known) return known;
-    const part = Buffer.from(make());
-    const [oldest] = this.parts.size >= this.most ? this.parts.keys() : [];
-    if (oldest !== undefined) this.parts.delete(oldest);
-    this.parts.set(key, part);
+    const part = this.older.get(key) ?? Buffer.from(make());
+    if (this.newer.size >= this.generation) {
+      this.older = this.newer;
+      this.newer = new Map();
+    }
+    this.newer.set(key, part);
     return part;
   }
 }

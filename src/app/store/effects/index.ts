@@ -1,0 +1,5 @@
+import type { AppStore } from '../createAppStore';
+
+export function startStoreEffects(_store: AppStore): () => void {
+  return () => {};
+}

@@ -3,7 +3,7 @@ import { handleStream } from '../media/index.ts';
 import { type Answer, notFound, ok } from '../server/answer.ts';
 import { Fields } from '../server/fields.ts';
 import { describeMedia } from '../server/mediaCatalogue.ts';
-import { readId } from '../server/query.ts';
+import { readPathId } from '../server/query.ts';
 import type { ApiRequest } from '../server/request.ts';
 import type { PathValues } from '../server/routes.ts';
 import { makeStreamMark } from '../server/streamMark.ts';
@@ -65,7 +65,7 @@ function describeAd({ id, title, startSeconds, seconds, skipOffset }: Ad, beacon
 }
 
 function readFilm({ catalogue }: Backend, text: string): number {
-  const id = readId(text, 'film');
+  const id = readPathId(text);
   if (!catalogue.film(id)) throw notFound(`film ${id}`);
   return id;
 }

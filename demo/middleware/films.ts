@@ -1,6 +1,6 @@
 import type { Film, Series } from '../data/types.ts';
 import { badRequest, notFound } from '../server/answer.ts';
-import { cutPage, readId, readPaging } from '../server/query.ts';
+import { cutPage, readPaging, readPathId } from '../server/query.ts';
 import type { Call, Endpoints } from './call.ts';
 import { meets, namedValues } from './filter/match.ts';
 import { type Condition, type Names, parseFilter } from './filter/parse.ts';
@@ -22,13 +22,13 @@ export const FILM_ENDPOINTS: Endpoints = {
   'GET /vod/movies': listFilms,
   'GET /vod/movies/recommended': recommend,
   'GET /vod/movies/{id}': (call) => {
-    const film = call.backend.catalogue.film(readId(call.values.id ?? '', 'id'));
+    const film = call.backend.catalogue.film(readPathId(call.values.id));
     if (!film || film.partner) throw notFound(`film ${call.values.id}`);
     return { movie: toMovieRecord(film, call.form) };
   },
   'GET /vod/series': listSeries,
   'GET /vod/series/{id}': (call) => {
-    const serie = call.backend.catalogue.serie(readId(call.values.id ?? '', 'id'));
+    const serie = call.backend.catalogue.serie(readPathId(call.values.id));
     if (!serie) throw notFound(`series ${call.values.id}`);
     return { serie: toSeriesRecord(serie, call.form) };
   },

@@ -1,6 +1,11 @@
 import type { Backend } from '../backend.ts';
 import { type Answer, notFound, ok, Refused } from '../server/answer.ts';
-import { findLanguageCode, type LanguageCode, toLocale } from '../server/languages.ts';
+import {
+  findLanguageCode,
+  type LanguageCode,
+  readLanguageCode,
+  toLocale,
+} from '../server/languages.ts';
 import { type ApiRequest, headerText } from '../server/request.ts';
 import { Routes } from '../server/routes.ts';
 import { recognise } from '../state/devices.ts';
@@ -79,7 +84,8 @@ function makeCall(
   values: Call['values'],
 ): Call {
   const viewer = findViewer(backend, session);
-  const language = askedLanguage(request) ?? viewer.languageSettings.applicationLanguage;
+  const asked = request.query.text('lang') || request.query.text('language');
+  const language = asked ? readLanguageCode(asked) : viewer.languageSettings.applicationLanguage;
   const form = { locale: toLocale(language), baseUrl: request.baseUrl };
   return { backend, request, values, session, viewer, now: backend.clock.now(), form };
 }

@@ -1,5 +1,5 @@
 import { notFound } from '../server/answer.ts';
-import { readId } from '../server/query.ts';
+import { readPathId } from '../server/query.ts';
 import { type Call, documentsOf, type Endpoints } from './call.ts';
 
 export const NOTICE_ENDPOINTS: Endpoints = {
@@ -27,7 +27,7 @@ function listNotices({ viewer, form }: Call): object {
 }
 
 function markAsRead({ viewer, values }: Call): undefined {
-  const id = readId(values.id ?? '', 'id');
+  const id = readPathId(values.id);
   if (!viewer.seed.notices.some((notice) => notice.id === id)) throw notFound(`notice ${id}`);
   if (!viewer.readNotices.includes(id)) viewer.readNotices.push(id);
 }

@@ -1,6 +1,6 @@
 import type { Film } from '../data/types.ts';
 import { notFound, Refused } from '../server/answer.ts';
-import { readId } from '../server/query.ts';
+import { readPathId } from '../server/query.ts';
 import type { Partner } from '../state/viewer.ts';
 import { type Call, type Endpoints, requireUser } from './call.ts';
 import { toMovieRecord } from './records/film.ts';
@@ -15,7 +15,7 @@ const PARTNERS: ReadonlyMap<string, Partner> = new Map([
 export const PARTNER_ENDPOINTS: Endpoints = {
   'GET /vod/{partner}/movies/{id}': (call) => ({ movie: toMovieRecord(readFilm(call), call.form) }),
   'GET /vod/{partner}/carousels/{n}': (call) => {
-    const carousel = readId(call.values.n ?? '', 'carousel');
+    const carousel = readPathId(call.values.n);
     const films = call.backend.catalogue.partnerFilms(readPartner(call), carousel);
     return { items: films.map((film) => toMovieRecord(film, call.form)), totalCount: films.length };
   },
@@ -32,7 +32,7 @@ function readPartner({ values }: Call): Partner {
 
 function readFilm(call: Call): Film {
   const partner = readPartner(call);
-  const film = call.backend.catalogue.film(readId(call.values.id ?? '', 'id'));
+  const film = call.backend.catalogue.film(readPathId(call.values.id));
   if (film?.partner !== partner) throw notFound(`film ${call.values.id} of ${partner}`);
   return film;
 }

@@ -1,9 +1,10 @@
-import type { Programme, RecordingSeed } from '../data/types.ts';
+import type { Film, Programme, RecordingSeed } from '../data/types.ts';
 import { badRequest } from '../server/answer.ts';
 import type { Call, Endpoints } from './call.ts';
 import { toMovieRecord } from './records/film.ts';
 import { toScheduleRecord } from './records/programme.ts';
 import { toRecordingRecord } from './records/recording.ts';
+import type { RecordingRecord } from './records/types.ts';
 
 export const SEARCH_ENDPOINTS: Endpoints = { 'GET /v2/search': search };
 
@@ -11,48 +12,84 @@ const CONTAINS = /^"\*(.*)\*"$/s;
 const EXACT = /^"(.*)"$/s;
 
 function search(call: Call): object {
-  const { backend, request, now } = call;
-  const { catalogue } = backend;
-  const scope = request.query.requiredChoice('scope', ['ALL', 'CAST']);
-  const query = request.query.required('query');
-  const text = (scope === 'ALL' ? CONTAINS : EXACT).exec(query)?.[1];
-  if (text === undefined)
+  const { query } = call.request;
+  const scope = query.requiredChoice('scope', ['ALL', 'CAST']);
+  const quoted = (scope === 'ALL' ? CONTAINS : EXACT).exec(query.required('query'))?.[1];
+  if (quoted === undefined) {
     throw badRequest(`"query" must have the form ${scope === 'ALL' ? '"*text*"' : '"Name"'}`);
-  if (text.trim() === '') return { schedules: [], movies: [], recordings: [] };
-
-  if (scope === 'CAST') {
-    const isIn = ({ actors, directors }: Programme) =>
-      actors.includes(text) || directors.includes(text);
-    const films = catalogue.searchFilmsByPerson(text);
-    return describe(call, catalogue.searchProgrammesByPerson(text, now), films, isIn);
   }
-  const wanted = fold(text);
-  const isIn = ({ title }: Programme) =>
-    Object.values(title).some((one) => fold(one).includes(wanted));
-  return describe(call, catalogue.searchProgrammes(text, now), catalogue.searchFilms(text), isIn);
+  // As in a filter; a client that does not escape its quotes is understood too.
+  const text = quoted.replace(/\\(["\\])/g, '$1');
+  if (text.trim() === '') return { schedules: [], movies: [], recordings: [] };
+  return scope === 'ALL' ? searchTitles(call, text) : searchPeople(call, text);
 }
 
-function describe(
-  { backend, viewer, now, form }: Call,
-  programmes: readonly Programme[],
-  films: Parameters<typeof toMovieRecord>[0][],
-  isFound: (programme: Programme) => boolean,
-): object {
-  const { catalogue } = backend;
-  const isRecorded = ({ scheduleId }: RecordingSeed) => {
-    const programme = catalogue.programme(scheduleId);
-    return programme !== undefined && isFound(programme);
-  };
+function searchTitles(call: Call, text: string): object {
+  const { catalogue } = call.backend;
+  const wanted = fold(text);
+  const hasTitle = ({ title }: Programme) =>
+    Object.values(title).some((one) => fold(one).includes(wanted));
+  return describe(call, {
+    programmes: catalogue.searchProgrammes(text, call.now),
+    films: catalogue.searchFilms(text),
+    isFound: hasTitle,
+  });
+}
+
+function searchPeople(call: Call, name: string): object {
+  const { catalogue } = call.backend;
+  return describe(call, {
+    programmes: catalogue.searchProgrammesByPerson(name, call.now),
+    films: catalogue.searchFilmsByPerson(name),
+    isFound: ({ actors, directors }) => actors.includes(name) || directors.includes(name),
+  });
+}
+
+interface Results {
+  programmes: readonly Programme[];
+  films: readonly Film[];
+  /** Whether a recorded programme belongs to the results. */
+  isFound(programme: Programme): boolean;
+}
+
+function describe(call: Call, { programmes, films, isFound }: Results): object {
+  const { backend, form } = call;
   return {
     schedules: programmes.flatMap((programme) => {
-      const channel = catalogue.channel(programme.channelId);
+      const channel = backend.catalogue.channel(programme.channelId);
       return channel ? [toScheduleRecord(programme, channel, form)] : [];
     }),
     movies: films.map((film) => toMovieRecord(film, form)),
-    recordings: viewer.recordings
-      .filter(isRecorded)
-      .flatMap((recording) => toRecordingRecord(recording, catalogue, now, form) ?? []),
+    recordings: findRecordings(call, isFound),
   };
+}
+
+/** One recording of each title, the latest that can be played, on all the platforms that hold it. */
+function findRecordings(
+  { backend, viewer, now, form }: Call,
+  isFound: Results['isFound'],
+): RecordingRecord[] {
+  const { catalogue } = backend;
+  const chosen = new Map<number | string, Programme>();
+  const found: RecordingSeed[] = [];
+  for (const recording of viewer.recordings) {
+    const programme = catalogue.programme(recording.scheduleId);
+    if (!programme || !isFound(programme)) continue;
+    found.push(recording);
+    const title = programme.seriesId ?? programme.title.en;
+    const rival = chosen.get(title);
+    if (!rival || isBetter(programme, rival, now)) chosen.set(title, programme);
+  }
+  const programIds = new Set([...chosen.values()].map(({ programId }) => programId));
+  return found
+    .filter(({ programId }) => programIds.has(programId))
+    .flatMap((recording) => toRecordingRecord(recording, catalogue, now, form) ?? []);
+}
+
+function isBetter(programme: Programme, rival: Programme, now: number): boolean {
+  const isDone = programme.end <= now;
+  if (isDone !== rival.end <= now) return isDone;
+  return isDone ? programme.start > rival.start : programme.start < rival.start;
 }
 
 /** Case and accents do not count. */

@@ -1,4 +1,4 @@
-import { badRequest } from './answer.ts';
+import { badRequest, notFound } from './answer.ts';
 
 const BROKEN_ESCAPE = /%(?![0-9a-fA-F]{2})/;
 const WHOLE_NUMBER = /^\d{1,15}$/;
@@ -91,6 +91,12 @@ export class Query {
 
 export function readId(text: string, name: string, form = WHOLE_NUMBER): number {
   if (!form.test(text)) throw badRequest(`"${name}" must be a whole number`);
+  return Number(text);
+}
+
+/** What is no number in a path is an id that does not exist. */
+export function readPathId(text = ''): number {
+  if (!WHOLE_NUMBER.test(text)) throw notFound(`id "${text}"`);
   return Number(text);
 }
 

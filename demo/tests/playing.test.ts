@@ -87,7 +87,12 @@ test('a search finds showings, films and recordings, whatever the case and accen
   const found = await search('"*HÁRBOUR*"', 'ALL');
   assert.equal(found.schedules.length, 4);
   assert.equal(found.movies.length, 1);
-  assert.ok(found.recordings.length > 0);
+  assert.equal(found.recordings.length, 1);
+  const quoted = await search('"*Lighthouse: \\"Last\\"*"', 'ALL');
+  assert.deepEqual(
+    quoted.movies.map(({ id }: Json) => id),
+    [1011],
+  );
 
   const [actor] = found.schedules[0].program.programRole.actors;
   const cast = await search(`"${actor.fullName}"`, 'CAST');

@@ -1,3 +1,5 @@
+// Installs the loader of lazily imported parts.
+import 'expo';
 import { AppRegistry, type RootTag } from 'react-native';
 import { bundleEntry } from '@/app/startUp/bundleEntry';
 

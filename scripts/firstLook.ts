@@ -25,7 +25,7 @@ try {
     );
   }
 
-  title('Guide of the first channel');
+  title('Guide of the first channel of the list');
   // The facade asks for a window two hours later than the one it is given.
   const from = Date.now() - 2 * HOUR;
   const guide = await api.fetchEpg({
@@ -41,7 +41,9 @@ try {
 
   title('Recordings');
   const recordings = await api.fetchAllRecordings({ platform: 'go,iptv' });
-  for (const item of recordings.items) console.info(`  ${item.getTitle()}`);
+  for (const item of recordings.items) {
+    console.info(`  ${item.getTitle() || item.data?.title}`);
+  }
 
   title('A film');
   const film = await api.fetchMovie(1001);

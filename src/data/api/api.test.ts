@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { DEVICE, DemoBackEnd, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
 import type { Api } from './api';
+import { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
 
 const HOUR = 60 * 60 * 1000;
 const TOKENS = '/v2/auth/tokens';
@@ -256,14 +257,15 @@ describe('CMS', () => {
     expect((await api.fetchCorvaneConfig()).pinType).toBe('profile');
   });
 
-  test('every row of the built-in home page can be filled by the middleware', async () => {
+  test('every row of its built-in copy can be filled by the middleware', async () => {
     const { api } = await makeSignedIn('partner');
-    await demo.addRule({ path: '/cms/*', status: 404 });
-    const menu = await api.fetchAllMenus('MENU_MOBILES');
-    const { items } = await api.fetchPage(menu.items[0]?.reference ?? '');
-    const playlists = await Promise.all(items.map((row) => api.fetchPlaylist(row)));
-    expect(items.flatMap(({ label }, index) => (playlists[index] ? [] : [label]))).toEqual([]);
-    expect(playlists[0]?.getItems().length).toBeGreaterThan(0);
+    const rows = Object.values(CMS_FALLBACK_DATA.pages).flat();
+    const playlists = await Promise.all(rows.map((row) => api.fetchPlaylist(row)));
+    const describeRow = (index: number) => `${rows[index]?.label} ${rows[index]?.playlistId}`;
+    const isEmpty = (index: number) => !playlists[index]?.getItems().length;
+    expect(rows.flatMap((_, index) => (playlists[index] ? [] : [describeRow(index)]))).toEqual([]);
+    const empty = rows.flatMap((_, index) => (isEmpty(index) ? [describeRow(index)] : []));
+    expect(empty.filter((text) => text.includes('vod/movies'))).toEqual([]);
   });
 });
 

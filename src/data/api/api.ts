@@ -1,4 +1,5 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
+import { APP_CONSTANTS } from '@/app/constants';
 import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
 import type { SearchParams } from '@/data/connector/fetchers/searchFetch';
@@ -153,7 +154,7 @@ export class Api {
   /** Nothing when the row cannot be filled. */
   async fetchPlaylist(
     row: PageRow,
-    params: PlaylistParams = getPlaylistWindow(),
+    params: PlaylistParams = APP_CONSTANTS.DEFAULT_PLAYLIST_PARAMS,
   ): Promise<Playlist | undefined> {
     try {
       return await this.corvaneConnector.menus.fetchPlaylistByItem(row, params);
@@ -313,10 +314,4 @@ export class Api {
       if (cache && cache.generation === generation) save(cache);
     };
   }
-}
-
-/** The day from now on. */
-function getPlaylistWindow(): PlaylistParams {
-  const fromMs = Date.now();
-  return { fromMs, toMs: fromMs + DAY };
 }

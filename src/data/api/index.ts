@@ -3,4 +3,3 @@ export { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
 export { APICache } from './cache/apiCache';
 export type { CacheStorage } from './cache/types';
 export type { RecordingsResult } from './recordedIds';
-export { SHOWTIMES_END_TIME_OFFSET } from './showTimes';

@@ -1,8 +1,5 @@
+import { APP_CONSTANTS } from '@/app/constants';
 import { quoteFilterText } from '@/data/connector/utils/filters';
-
-const DAY = 24 * 60 * 60 * 1000;
-/** How far ahead other showings are looked for. */
-export const SHOWTIMES_END_TIME_OFFSET = 7 * DAY;
 
 export interface ShowTimesParams {
   title?: string;
@@ -20,7 +17,7 @@ export function makeShowTimesFilter({
   return {
     'channel.id=': channelId,
     'startTime=ge': new Date(endTime).toISOString(),
-    'endTime=le': new Date(endTime + SHOWTIMES_END_TIME_OFFSET).toISOString(),
+    'endTime=le': new Date(endTime + APP_CONSTANTS.SHOWTIMES_END_TIME_OFFSET).toISOString(),
     ...(title && { 'program.title=': quoteFilterText(title) }),
   };
 }

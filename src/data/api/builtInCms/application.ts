@@ -1,4 +1,5 @@
 import type { CorvaneAppConfig } from '@/data/connector/types/cms';
+import { getOrigin } from '@/data/connector/utils/addresses';
 
 const BACKGROUND_SIZES = [
   [3840, 2160],
@@ -25,7 +26,7 @@ export const makeApplication = (
   },
   theming: {
     background: BACKGROUND_SIZES.map(([width, height]) => ({
-      url: `${new URL('/images/background/main.png', corvaneBaseUrl)}`,
+      url: `${getOrigin(corvaneBaseUrl)}/images/background/app-${width}x${height}.png`,
       size: { width, height },
     })),
   },
@@ -34,8 +35,8 @@ export const makeApplication = (
     welcomeScreens: {
       enabled: true,
       screens: [
-        makeWelcomeScreen('wScrSk7Qm2Lr9Xt4Vb1N'),
-        makeWelcomeScreen('wScrEn5Hd8Kp3Zy6Wc0J'),
+        makeWelcomeScreen('LH2wCzsH0SyOhVIs9SUH'),
+        makeWelcomeScreen('Up5EasLoT87tMY0CFJvB'),
       ],
     },
     identityProvider: { registrationURL: null, provider: null, enabled: false },

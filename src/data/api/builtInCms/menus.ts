@@ -60,7 +60,7 @@ const settings: MenuItem = {
 };
 
 export const MENUS: CmsMenu[] = [
-  makeMenu('mnMobiles3Kt8Vz5Lq2W', 'MENU_MOBILES', [
+  makeMenu('BgjKt4teqsfJsZosc6D9', 'MENU_MOBILES', [
     makePage(['home', 'dashboard', 'Home', PAGE_IDS.homeMobile]),
     makeGuide('TV Program'),
     makeTabs('my-content', 'menu', 'My Recordings', [
@@ -78,7 +78,7 @@ export const MENUS: CmsMenu[] = [
     makePage(['special_voyo_1', 'menu', 'Voyo', PAGE_IDS.voyo]),
     makePage(['special_canalplus_1', 'menu', 'Canal+', PAGE_IDS.canalPlus]),
   ]),
-  makeMenu('mnWebPage7Rd1Nx6Hc4P', 'MENU_WEB', [
+  makeMenu('TfZkcJyJOFYdjZjNrUr9', 'MENU_WEB', [
     makePage(['home', 'dashboard', 'Home', PAGE_IDS.homeWeb]),
     makeGuide('TV PROGRAM'),
     makePage(['my-content', 'menu', 'Recordings', PAGE_IDS.recordingsWeb]),
@@ -88,7 +88,7 @@ export const MENUS: CmsMenu[] = [
     settings,
     makePage(['watch-tv_extension_web', 'menu', 'Watch-tv_extension_web', PAGE_IDS.watchTvWeb]),
   ]),
-  makeMenu('mnSetTopB9Gw4Jm2Fy8T', 'MENU_STV', [
+  makeMenu('90VGzWKL7c90A97akp5d', 'MENU_STV', [
     makePage(['home', 'info', 'HOME', PAGE_IDS.homeWeb]),
     makePage(['watch-tv', 'menu', 'TV TIPS', PAGE_IDS.watchTvWeb]),
     makePage(['my-content', 'all-movies', 'Recordings', PAGE_IDS.recordingsWeb]),

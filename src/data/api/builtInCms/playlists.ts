@@ -1,20 +1,35 @@
 /** Addresses of the rows, relative to the middleware: without a leading "/", which the base adds. */
 
-const CATEGORIES = { films: 1, documentaries: 2, children: 3, sport: 4 } as const;
+const CATEGORIES = { films: 1, documentaries: 2, sport: 3 } as const;
 type CategoryName = keyof typeof CATEGORIES;
+
+const GENRES = {
+  drama: 11,
+  comedy: 12,
+  thriller: 13,
+  adventure: 14,
+  family: 15,
+  romance: 16,
+  scienceFiction: 17,
+  nature: 21,
+  history: 22,
+  culture: 23,
+} as const;
+type GenreName = keyof typeof GENRES;
 
 const PAGING = 'limit=20&offset=0&getTotalCount=true';
 
-function makeFilter(category: CategoryName, genres: readonly number[]): string {
+function makeFilter(category: CategoryName, genres: readonly GenreName[]): string {
   const conditions = [`categories.id==${CATEGORIES[category]}`];
-  if (genres.length) conditions.push(`categories.genres.id=in=(${genres.join(',')})`);
+  if (genres.length)
+    conditions.push(`categories.genres.id=in=(${genres.map((name) => GENRES[name]).join(',')})`);
   return encodeURIComponent(conditions.join(';'));
 }
 
-export const makeFilms = (category: CategoryName, ...genres: number[]) =>
+export const makeFilms = (category: CategoryName, ...genres: GenreName[]) =>
   `vod/movies?${PAGING}&filter=${makeFilter(category, genres)}&sorting=publishDate:DESC`;
 
-export const makeSeries = (category: CategoryName, ...genres: number[]) =>
+export const makeSeries = (category: CategoryName, ...genres: GenreName[]) =>
   `vod/series?${PAGING}&filter=${makeFilter(category, genres)}`;
 
 const EPG = 'v2/television/epg?filter=';

@@ -14,3 +14,4 @@ export type {
   StoredUserInfo,
   UserData,
 } from './types';
+export { getUserId } from './userId';

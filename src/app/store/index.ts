@@ -1,5 +1,7 @@
 export { type AppStore, createAppStore } from './createAppStore';
 export { logEvent } from './logEvent';
 export { StoreProvider } from './StoreProvider';
+export { createStoreContext, makeWrapper, useSelected } from './storeAccess';
 export type { PlayerData, StoreContextValue } from './types';
 export { StoreContext, useStore, useStoreApi, withStore } from './useStore';
+export { watch } from './watch';

@@ -1,5 +1,23 @@
 import type { AppStore } from '../createAppStore';
+import { informAnalytics } from './analytics';
+import { followParentalSettings, relockAfterInterval } from './parentalLock';
+import { followSession } from './session';
+import { followLanguage, keepDataSaver, keepListMode } from './settings';
 
-export function startStoreEffects(_store: AppStore): () => void {
-  return () => {};
+const EFFECTS = [
+  relockAfterInterval,
+  followParentalSettings,
+  informAnalytics,
+  followLanguage,
+  keepListMode,
+  followSession,
+  keepDataSaver,
+];
+
+/** What the store does by itself while the app runs. */
+export function startStoreEffects(store: AppStore): () => void {
+  const ends = EFFECTS.map((start) => start(store));
+  return () => {
+    for (const end of ends) end();
+  };
 }

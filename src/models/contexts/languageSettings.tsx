@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { appManager } from '@/app/manager';
+import { createStoreContext, makeWrapper, useSelected, useStoreApi } from '@/app/store';
+import { createLanguageSettingsStore, type LanguageSettingsValue } from './languageSettingsStore';
+
+export const LanguageSettingsContext = createStoreContext<LanguageSettingsValue>(
+  createLanguageSettingsStore(appManager.getApi),
+);
+
+/** Preferred audio and subtitle languages, for all that lies inside the signed-in root. */
+export function LanguageSettingsContextProvider({ children }: { children?: ReactNode }) {
+  const appStore = useStoreApi();
+  const [store] = useState(() =>
+    createLanguageSettingsStore(appStore.getState().appManager.getApi),
+  );
+
+  useEffect(() => {
+    store.load().catch((error) => {
+      console.warn('Could not set preferred language settings', error);
+    });
+  }, [store]);
+
+  return <LanguageSettingsContext value={store}>{children}</LanguageSettingsContext>;
+}
+
+export function useLanguageSettingsContext(): LanguageSettingsValue;
+export function useLanguageSettingsContext<Selection>(
+  select: (value: LanguageSettingsValue) => Selection,
+): Selection;
+export function useLanguageSettingsContext(
+  select?: (value: LanguageSettingsValue) => unknown,
+): unknown {
+  return useSelected(LanguageSettingsContext, select);
+}
+
+export const withLanguageSettings = makeWrapper(LanguageSettingsContext);

@@ -1,0 +1,97 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useState } from 'react';
+import { createStore, type StoreApi } from 'zustand';
+import { getUserId } from '@/app/manager';
+import {
+  type AppStore,
+  createStoreContext,
+  makeWrapper,
+  useSelected,
+  useStoreApi,
+  watch,
+} from '@/app/store';
+import type { RecordingStorage } from '@/data/connector/types/television';
+import { type FetchedRecordings, fetchRecordings } from './recordingCalls';
+
+export interface RecordingsContextValue {
+  /** Recorded and planned ones of both platforms. */
+  readonly recordings: FetchedRecordings['items'];
+  readonly plannedRecordings: FetchedRecordings['items'];
+  readonly recordingsTimeIptv: Partial<RecordingStorage>;
+  readonly recordingsTimeGo: Partial<RecordingStorage>;
+  /** What the guide marks. Stays the same list while nothing in it changes. */
+  readonly recordingIds: FetchedRecordings['ids'];
+  /** Loads everything anew. Without a signed-in user it changes nothing. */
+  readonly updateRecordings: () => Promise<FetchedRecordings['items']>;
+}
+
+const EMPTY = {
+  recordings: [],
+  plannedRecordings: [],
+  recordingsTimeIptv: {},
+  recordingsTimeGo: {},
+  recordingIds: [],
+};
+
+export function createRecordingsStore(appStore?: AppStore): StoreApi<RecordingsContextValue> {
+  return createStore<RecordingsContextValue>()((set, get) => {
+    let started = 0;
+    let shown = 0;
+    return {
+      ...EMPTY,
+      async updateRecordings() {
+        const { appManager, userData } = appStore?.getState() ?? {};
+        if (!appManager || !userData) return [];
+        started += 1;
+        const load = started;
+        const { items, plannedItems, iptv, go, ids } = await fetchRecordings(appManager.getApi());
+        const isSameUser = getUserId(appStore?.getState().userData) === getUserId(userData);
+        // The answer to an older question may come last.
+        if (!isSameUser || load < shown) return items;
+        shown = load;
+        set({
+          recordings: items,
+          plannedRecordings: plannedItems,
+          recordingsTimeIptv: iptv ?? {},
+          recordingsTimeGo: go ?? {},
+          recordingIds: replaceEqualDeep(get().recordingIds, ids),
+        });
+        return items;
+      },
+    };
+  });
+}
+
+export const RecordingsContext = createStoreContext(createRecordingsStore());
+
+export function RecordingsContextProvider({ children }: { children?: ReactNode }) {
+  const appStore = useStoreApi();
+  const [store] = useState(() => createRecordingsStore(appStore));
+
+  useEffect(
+    () =>
+      watch(
+        appStore,
+        ({ userData }) => getUserId(userData),
+        () => {
+          store.setState(EMPTY);
+          void store.getState().updateRecordings();
+          return undefined;
+        },
+      ),
+    [appStore, store],
+  );
+
+  return <RecordingsContext value={store}>{children}</RecordingsContext>;
+}
+
+/** A selector spares the caller the redraws for other fields: `useRecordings((r) => r.recordingIds)`. */
+export function useRecordings(): RecordingsContextValue;
+export function useRecordings<Selection>(
+  select: (value: RecordingsContextValue) => Selection,
+): Selection;
+export function useRecordings(select?: (value: RecordingsContextValue) => unknown): unknown {
+  return useSelected(RecordingsContext, select);
+}
+
+export const withRecordings = makeWrapper(RecordingsContext);

@@ -1,13 +1,13 @@
-export { APIConnectorFetch } from './apiConnectorFetch'
-export { AuthFetch } from './fetchers/authFetch'
-export { MenusFetch } from './fetchers/cms/menusFetch'
-export { EventsFetch } from './fetchers/events/eventsFetch'
-export { HomeFetch } from './fetchers/homeFetch'
-export { SearchFetch } from './fetchers/searchFetch'
-export { TVFetch } from './fetchers/tv/tvFetch'
-export { VODFetch } from './fetchers/vodFetch'
-export { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT } from './request/constants'
-export { UNINDENTIFIED_CLIENT_ID } from './session/constants'
-export { SessionData } from './session/sessionData'
-export { SessionFetch } from './session/sessionFetch'
-export type { ConnectorConfig } from './types/config'
+export { APIConnectorFetch } from './apiConnectorFetch';
+export { AuthFetch } from './fetchers/authFetch';
+export { MenusFetch } from './fetchers/cms/menusFetch';
+export { EventsFetch } from './fetchers/events/eventsFetch';
+export { HomeFetch } from './fetchers/homeFetch';
+export { SearchFetch } from './fetchers/searchFetch';
+export { TVFetch } from './fetchers/tv/tvFetch';
+export { VODFetch } from './fetchers/vodFetch';
+export { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT } from './request/constants';
+export { UNINDENTIFIED_CLIENT_ID } from './session/constants';
+export { SessionData } from './session/sessionData';
+export { SessionFetch } from './session/sessionFetch';
+export type { ConnectorConfig } from './types/config';

@@ -1,4 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
+import { withPartnerApps, withRoomyStore } from './scripts/nativeSettings.ts';
+import { PARTNER_APP_SCHEMES } from './src/platform/services/links/allowedSchemes.ts';
 
 const BACKGROUND = '#000000';
 
@@ -10,19 +12,36 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
+  icon: './platformAssets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.example.tavelogo',
     supportsTablet: true,
     // Without it an iPad refuses to lock the orientation.
     requireFullScreen: true,
   },
-  android: { package: 'com.example.tavelogo' },
-  web: { bundler: 'metro', output: 'single', name: 'Tavelo TV', backgroundColor: BACKGROUND },
+  android: {
+    package: 'com.example.tavelogo',
+    adaptiveIcon: {
+      foregroundImage: './platformAssets/app/adaptive-foreground.png',
+      backgroundImage: './platformAssets/app/adaptive-background.png',
+    },
+  },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'Tavelo TV',
+    favicon: './platformAssets/app/favicon.png',
+    backgroundColor: BACKGROUND,
+  },
   plugins: [
     'expo-font',
     'expo-localization',
     'expo-secure-store',
-    'expo-notifications',
+    ['expo-notifications', { icon: './platformAssets/app/notification-icon.png' }],
+    [
+      'expo-splash-screen',
+      { image: './platformAssets/app/splash-icon.png', backgroundColor: BACKGROUND },
+    ],
     'expo-screen-orientation',
     'expo-video',
     'expo-asset',
@@ -31,4 +50,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withRoomyStore(withPartnerApps(config, PARTNER_APP_SCHEMES));

@@ -15,7 +15,8 @@ const listFiles = (folder: string): string[] =>
     return /\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path) ? [path] : [];
   });
 
-const isFile = (path: string) => existsSync(join(ROOT, path)) && statSync(join(ROOT, path)).isFile();
+const isFile = (path: string) =>
+  existsSync(join(ROOT, path)) && statSync(join(ROOT, path)).isFile();
 
 function resolve(from: string, target: string, suffixes: string[]): string | undefined {
   const base = target.startsWith('@/')

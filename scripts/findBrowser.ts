@@ -64,5 +64,7 @@ export function findBrowser(): string {
     const added = findInstalled();
     if (added) return added;
   }
-  throw new Error('Install Chrome, Chromium or Edge, or name one in CHROME_PATH, to run the tests.');
+  throw new Error(
+    'Install Chrome, Chromium or Edge, or name one in CHROME_PATH, to run the tests.',
+  );
 }

@@ -6,6 +6,8 @@ export interface Step {
   environment?: Record<string, string>;
   /** Steps with the same number run side by side. */
   stage: number;
+  /** Prints the whole output of a step that went well, too. */
+  showAll?: boolean;
 }
 
 interface Outcome {
@@ -22,17 +24,25 @@ const count = (text: string, pattern: RegExp) =>
 /** The closing lines of the runners; a step without tests counts as one check. */
 export function readOutcome(output: string, exitCode: number): Outcome {
   const text = output.replace(COLOURS, '');
+  // A step that is itself a row of steps closes with their sum.
+  const sum = /^(\d+) passed, (\d+) failed$/m.exec(text);
+  if (sum) return { passed: Number(sum[1]), failed: Number(sum[2]) };
   const jest = (/^Tests:.*$/gm.exec(text) ?? [''])[0];
   const passed =
-    count(jest, /(\d+) passed/g) + count(text, /^(?:ℹ|#) pass (\d+)$/gm) + count(text, /^ {2}(\d+) passed \(/gm);
+    count(jest, /(\d+) passed/g) +
+    count(text, /^(?:ℹ|#) pass (\d+)$/gm) +
+    count(text, /^ {2}(\d+) passed \(/gm);
   const failed =
-    count(jest, /(\d+) failed/g) + count(text, /^(?:ℹ|#) fail (\d+)$/gm) + count(text, /^ {2}(\d+) failed$/gm);
-  if (passed + failed === 0) return { passed: exitCode === 0 ? 1 : 0, failed: exitCode === 0 ? 0 : 1 };
+    count(jest, /(\d+) failed/g) +
+    count(text, /^(?:ℹ|#) fail (\d+)$/gm) +
+    count(text, /^ {2}(\d+) failed$/gm);
+  if (passed + failed === 0)
+    return { passed: exitCode === 0 ? 1 : 0, failed: exitCode === 0 ? 0 : 1 };
   // A runner can fail without a failed test, such as on a file that does not load.
   return { passed, failed: exitCode === 0 ? failed : Math.max(failed, 1) };
 }
 
-function runStep({ name, command, environment }: Step): Promise<Outcome> {
+function runStep({ name, command, environment, showAll }: Step): Promise<Outcome> {
   const start = Date.now();
   const child = spawn(command, { shell: true, env: { ...process.env, ...environment } });
   const parts: Buffer[] = [];
@@ -45,7 +55,9 @@ function runStep({ name, command, environment }: Step): Promise<Outcome> {
       const seconds = ((Date.now() - start) / 1000).toFixed(1);
       const isBad = outcome.failed > 0;
       console.log(`\n${isBad ? 'FAILED' : 'ok'}  ${name}  ${seconds} s`);
-      console.log(isBad ? output : output.trimEnd().split('\n').slice(-6).join('\n'));
+      console.log(
+        isBad ? output : showAll ? output : output.trimEnd().split('\n').slice(-6).join('\n'),
+      );
       resolve(outcome);
     });
   });

@@ -38,7 +38,8 @@ export function serveWeb(folder: string, port: number): Promise<Server> {
     // Names of built files change with their content.
     const isBuilt = file.includes('_expo') || file.includes('assets');
     response.setHeader('Cache-Control', isBuilt ? 'max-age=31536000, immutable' : 'no-cache');
-    const zips = COMPRESSED.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
+    const zips =
+      COMPRESSED.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
     if (zips) response.setHeader('Content-Encoding', 'gzip');
     const done = () => {};
     if (zips) pipeline(createReadStream(file), createGzip(), response, done);

@@ -40,7 +40,11 @@ function stop(code: number) {
 process.once('SIGINT', () => stop(0));
 process.once('SIGTERM', () => stop(0));
 
-const isUp = () => fetch(`${base}/status`).then(({ ok }) => ok, () => false);
+const isUp = () =>
+  fetch(`${base}/status`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 run('node', ['demo/index.ts'], { PORT: String(demoPort) });
 run('expo', ['start', '--port', String(appPort), ...process.argv.slice(2)], {

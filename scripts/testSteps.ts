@@ -4,7 +4,11 @@ import type { Step } from './runSteps.ts';
 /** Every test there is. */
 export const makeTestSteps = (): Step[] => [
   { name: 'Web build for the journeys', stage: 1, command: 'npm run build' },
-  { name: 'Demo back end', stage: 1, command: 'node --test "demo/**/*.test.ts" "scripts/**/*.test.ts"' },
+  {
+    name: 'Demo back end',
+    stage: 1,
+    command: 'node --test "demo/**/*.test.ts" "scripts/**/*.test.ts"',
+  },
   { name: 'Units and data access', stage: 2, command: 'jest --ci --forceExit' },
   {
     name: 'Journeys in a browser',

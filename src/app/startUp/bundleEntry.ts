@@ -1,5 +1,5 @@
 import { decode, encode } from 'base-64';
-import { type AppParameters, AppRegistry } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { notificationEmitter } from '@/features/guide/reminders';
 import { notifications } from '@/platform/services/notifications';
 import { AppLoader } from './AppLoader';
@@ -12,6 +12,8 @@ function configureNotifications() {
     console.warn('Notifications could not be allowed', error);
   });
 }
+
+type AppParameters = Parameters<typeof AppRegistry.runApplication>[1];
 
 /** What runs first when the platform starts the app. */
 export function bundleEntry(launchParameters: AppParameters) {

@@ -1,0 +1,19 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { runSteps } from './runSteps.ts';
+
+const builds = mkdtempSync(join(tmpdir(), 'app-builds-'));
+
+await runSteps([
+  { name: 'Lint and format', stage: 1, command: 'npx biome check' },
+  { name: 'Layers', stage: 1, command: 'node scripts/checkLayers.ts' },
+  { name: 'Types on phones', stage: 1, command: 'npx tsc -p tsconfig.json' },
+  { name: 'Types in browsers', stage: 1, command: 'npx tsc -p tsconfig.web.json' },
+  { name: 'Tests', stage: 2, command: 'npm test', showAll: true },
+  { name: 'Android bundle', stage: 3, command: `node scripts/build.ts android ${builds}/android` },
+  { name: 'iOS bundle', stage: 3, command: `node scripts/build.ts ios ${builds}/ios` },
+  { name: 'Native projects', stage: 3, command: `node scripts/checkPrebuild.ts ${builds}/native` },
+]);
+
+rmSync(builds, { recursive: true, force: true });

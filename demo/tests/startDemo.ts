@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { Backend } from '../backend.ts';
 import type { CatalogueSize } from '../data/types.ts';
@@ -56,6 +57,12 @@ export async function startDemo(size: CatalogueSize = 'tiny') {
     send,
     control,
     openClient: (dsid?: string) => openClient(send, dsid),
+    async signIn(login: string, dsid?: string) {
+      const client = await openClient(send, dsid);
+      const answer = await client.signIn(login);
+      assert.equal(answer.success, true, JSON.stringify(answer));
+      return client;
+    },
     close() {
       server.close();
       server.closeAllConnections();

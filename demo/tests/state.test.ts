@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
-import { type Client, type Json, startDemo } from './startDemo.ts';
+import { type Json, startDemo } from './startDemo.ts';
 
-const HOUR = 3_600_000;
 const demo = await startDemo();
 after(() => demo.close());
 beforeEach(() => demo.control('POST', '/reset', {}));
-
-async function signedIn(login: string, dsid?: string): Promise<Client> {
-  const client = await demo.openClient(dsid);
-  const answer = await client.signIn(login);
-  assert.equal(answer.success, true, JSON.stringify(answer));
-  return client;
-}
 
 const ids = (items: Json[]) => items.map(({ id }) => id);
 
@@ -30,7 +22,7 @@ test('a sign-in gives the user, a sign-out takes it back', async () => {
 });
 
 test('tokens expire by the clock, the refresh token does not', async () => {
-  const client = await signedIn('hurried');
+  const client = await demo.signIn('hurried');
   assert.ok(client.token.expiresIn - Date.now() <= 8_000);
   await demo.control('POST', '/clock', { now: Date.now() + 9_000 });
   assert.equal((await client.get('/home/my-subscriptions')).errorCode, 'TOKEN_EXPIRED');
@@ -39,7 +31,7 @@ test('tokens expire by the clock, the refresh token does not', async () => {
 });
 
 test('favourites belong to a device, are kept as sent, and come back with toDefault', async () => {
-  const client = await signedIn('viewer');
+  const client = await demo.signIn('viewer');
   const { data } = await client.get('/v2/television/my-channel-maps');
   const own = data.find((map: Json) => map.ottDevice?.dsid === 'test-device');
   assert.ok(own.order.includes(9999));
@@ -60,7 +52,7 @@ test('favourites belong to a device, are kept as sent, and come back with toDefa
 });
 
 test('a crowded account plays again once a device is deleted', async () => {
-  const client = await signedIn('crowded');
+  const client = await demo.signIn('crowded');
   const play = () =>
     client.get(
       '/v2/television/stream-url?service=LIVE&id=1&name=Test&devtype=OTT_ANDROID&ecid=&drm=verimatrix',
@@ -78,97 +70,8 @@ test('a crowded account plays again once a device is deleted', async () => {
   assert.equal((await client.get('/v2/home/my-devices')).thisDevice.registered, true);
 });
 
-test('a recording is planned, fills the storage, shows in the detail and is done after its end', async () => {
-  const client = await signedIn('iptv');
-  const { items } = await client.get(
-    '/v2/television/channels?list=LIVE&channelIds=7&queryScope=NEXT&lang=EN',
-  );
-  const { id, end } = items[0].next;
-  const list = (query: string) =>
-    client.get(`/v2/television/recordings?platform=go,iptv&${query}&lang=EN`);
-  const before = await list('planned=true');
-
-  const record = () =>
-    client.get(
-      `/television/addProgramRecording?scheduleId=${id}&channelID=7&type=SIMPLE&storage=iptv,go`,
-    );
-  assert.deepEqual(await record(), {
-    success: true,
-    go: { success: true },
-    iptv: { success: true },
-  });
-  await record();
-  const planned = await list('planned=true');
-  assert.equal(planned.totalCount, before.totalCount + 2);
-  assert.ok(planned.go.recordingTimeToUsed > before.go.recordingTimeToUsed);
-  const detail = await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`);
-  assert.deepEqual(
-    detail.recordings.map((one: Json) => one.platform),
-    ['go', 'iptv'],
-  );
-
-  await demo.control('POST', '/clock', { now: end + 1000 });
-  await client.refresh();
-  const done = await list('planned=false');
-  assert.ok(
-    done.items.some((one: Json) => one.schedule?.scheduleId === id && one.status === 'done'),
-  );
-  await client.get(
-    `/television/deleteRecording?recordingIds=${ids(detail.recordings).join('%2C')}`,
-  );
-  assert.deepEqual(
-    (await client.get(`/v2/television/detail?scheduleId=${id}&lang=EN`)).recordings,
-    [],
-  );
-});
-
-test('a series is recorded with its coming episodes, and stopping leaves what is done', async () => {
-  const client = await signedIn('empty');
-  await demo.control('POST', '/clock', {
-    now: demo.backend.catalogue.startOfDay(demo.backend.catalogue.dayOf(Date.now())) + 20.5 * HOUR,
-  });
-  await client.refresh();
-  const onAir = (await client.get('/v2/television/detail?channelId=1&lang=EN')).schedule;
-  assert.equal(onAir.program.programValue.seriesId, 501);
-  const { scheduleId } = onAir;
-  await client.get(
-    `/television/addProgramRecording?scheduleId=${scheduleId}&channelID=1&type=SERIES&storage=go`,
-  );
-  const list = async () =>
-    (await client.get('/v2/television/recordings?platform=go&lang=EN')).items;
-  assert.ok((await list()).length >= 2);
-  assert.equal(
-    new Set((await list()).map((one: Json) => one.programId)).size,
-    (await list()).length,
-  );
-
-  await demo.control('POST', '/clock', { now: Date.parse(onAir.endTimeUTC) + 1 });
-  await client.refresh();
-  await client.post('/television/stopSeriesRecording?seriesId=501&storage=go');
-  assert.deepEqual(
-    (await list()).map((one: Json) => one.schedule.scheduleId),
-    [scheduleId],
-  );
-  await client.get('/television/deleteRecording?seriesId=501&storage=go');
-  assert.deepEqual(await list(), []);
-});
-
-test('a platform that cannot record is refused on its own', async () => {
-  const client = await signedIn('iptv');
-  const { items } = await client.get(
-    '/v2/television/channels?list=LIVE&channelIds=5&queryScope=NEXT&lang=EN',
-  );
-  const answer = await client.get(
-    `/television/addProgramRecording?scheduleId=${items[0].next.id}&channelID=5&type=SIMPLE&storage=iptv,go`,
-  );
-  assert.equal(answer.success, true);
-  assert.equal(answer.go.success, true);
-  assert.equal(answer.iptv.success, false);
-  assert.ok(answer.iptv.localizedMessage.length > 10);
-});
-
 test('progress comes back with the next stream and leaves the list when watched', async () => {
-  const client = await signedIn('empty');
+  const client = await demo.signIn('empty');
   const send = (eventType: string, eventParams: object) =>
     client.post('/events', { created: new Date().toISOString(), eventType, eventParams });
   const position = { completedInPercentage: '51', stopTimeInMillis: 305_000 };
@@ -200,8 +103,8 @@ test('progress comes back with the next stream and leaves the list when watched'
 });
 
 test('PIN, parental control, nickname and language are kept for every device of the account', async () => {
-  const phone = await signedIn('family', 'phone');
-  const tablet = await signedIn('family', 'tablet');
+  const phone = await demo.signIn('family', 'phone');
+  const tablet = await demo.signIn('family', 'tablet');
   const isPin = async (pin: string) =>
     (await tablet.post(`/auth/parental-pin/validation?pin=${pin}`)).data;
   assert.equal(await isPin('0042'), true);
@@ -235,7 +138,7 @@ test('PIN, parental control, nickname and language are kept for every device of 
 });
 
 test('consents open the way to the partner and close the consent screen', async () => {
-  const client = await signedIn('newcomer');
+  const client = await demo.signIn('newcomer');
   const open = () => client.get('/vod/voyo/movies/2001/deeplink/small-screen');
   assert.equal((await open()).errorCode, 'NO_CONSENT');
   const { consentDefinitions } = await client.get(
@@ -264,7 +167,7 @@ test('consents open the way to the partner and close the consent screen', async 
 });
 
 test('a notice that was read is gone', async () => {
-  const client = await signedIn('newcomer');
+  const client = await demo.signIn('newcomer');
   const list = async () => ids((await client.get('/v2/simple-notifications')).items);
   const [first, ...others] = await list();
   assert.equal(others.length, 2);

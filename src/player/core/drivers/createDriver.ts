@@ -1,0 +1,1 @@
+export { createExpoVideoDriver as createDriver } from './expo/expoVideoDriver';

@@ -1,0 +1,1 @@
+export { createShakaDriver as createDriver } from './shaka/shakaDriver';

@@ -1,0 +1,58 @@
+import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './hlsAttributes';
+
+/**
+ * What the phones' engine doesn't tell about an HLS stream: whether it is live or a recording that
+ * still grows, its wall clock, the length of its window and where its preview pictures are.
+ */
+export interface HlsDescription {
+  live: boolean;
+  growing: boolean;
+  /** Wall-clock moment of the first segment listed. */
+  zeroInstant?: number;
+  windowLength: number;
+  previewsUrl?: string;
+}
+
+interface MasterPlaylist {
+  mediaUrl: string;
+  previewsUrl?: string;
+}
+
+export function readMaster(text: string, url: string): MasterPlaylist {
+  const lines = readLines(text);
+  const stream = lines.findIndex((line) => line.startsWith('#EXT-X-STREAM-INF:'));
+  const previews = lines.find((line) => line.startsWith('#EXT-X-IMAGE-STREAM-INF:'));
+  const previewsPath = previews && readAttributes(previews).URI;
+  return {
+    // A playlist without variants is the media playlist itself.
+    mediaUrl: stream < 0 ? url : resolveUrl(lines[stream + 1] ?? '', url),
+    previewsUrl: previewsPath && resolveUrl(previewsPath, url),
+  };
+}
+
+export function readMedia(text: string): HlsDescription {
+  const description: HlsDescription = { live: true, growing: false, windowLength: 0 };
+  let isComplete = false;
+  for (const line of readLines(text)) {
+    const value = line.slice(line.indexOf(':') + 1);
+    if (line.startsWith('#EXTINF:')) {
+      description.windowLength += Number.parseFloat(value) * 1000;
+    } else if (line.startsWith('#EXT-X-PROGRAM-DATE-TIME:')) {
+      const moment = Date.parse(value) - description.windowLength;
+      if (Number.isFinite(moment)) description.zeroInstant ??= moment;
+    } else if (line.startsWith('#EXT-X-PLAYLIST-TYPE:')) {
+      description.live = false;
+    } else if (line.startsWith('#EXT-X-ENDLIST')) {
+      isComplete = true;
+    }
+  }
+  const live = description.live && !isComplete;
+  return { ...description, live, growing: !live && !isComplete };
+}
+
+export async function describeHls(url: string, signal: AbortSignal): Promise<HlsDescription> {
+  const text = await fetchPlaylist(url, signal);
+  const { mediaUrl, previewsUrl } = readMaster(text, url);
+  const media = mediaUrl === url ? text : await fetchPlaylist(mediaUrl, signal);
+  return { ...readMedia(media), previewsUrl };
+}

@@ -1,0 +1,48 @@
+import { type ErrorCode, ErrorCodes } from '../../constants';
+import { EngineError } from '../../playerErrors';
+
+/** The members of the engine's errors that are read here. */
+interface ShakaError {
+  category: number;
+  code: number;
+  severity: number;
+  data: unknown[];
+}
+
+const CRITICAL = 2;
+const CATEGORY = { NETWORK: 1, MANIFEST: 4, DRM: 6 };
+const CODE = {
+  BAD_HTTP_STATUS: 1001,
+  UNABLE_TO_GUESS_MANIFEST_TYPE: 4000,
+  CONTENT_UNSUPPORTED_BY_BROWSER: 4032,
+  LOAD_INTERRUPTED: 7000,
+};
+
+function isShakaError(error: unknown): error is ShakaError {
+  return typeof error === 'object' && error !== null && 'category' in error && 'code' in error;
+}
+
+function codeOf({ category, code }: ShakaError): ErrorCode {
+  if (code === CODE.BAD_HTTP_STATUS) return ErrorCodes.PLAYER_SOURCE_UNAVAILABLE;
+  if (code === CODE.CONTENT_UNSUPPORTED_BY_BROWSER || code === CODE.UNABLE_TO_GUESS_MANIFEST_TYPE) {
+    return ErrorCodes.NO_SUPPORTED_FORMAT_FOUND;
+  }
+  if (category === CATEGORY.NETWORK) return ErrorCodes.NETWORK_FAILURE;
+  if (category === CATEGORY.MANIFEST) return ErrorCodes.MEDIA_LOAD_FAILED;
+  return category === CATEGORY.DRM ? ErrorCodes.DEVICE_UNSUPPORTED : ErrorCodes.PLAYER_FAILURE;
+}
+
+/** Of the engine's details only the numbers are kept: the rest may hold stream addresses. */
+export function toEngineError(error: unknown): EngineError {
+  if (!isShakaError(error)) {
+    return new EngineError(
+      ErrorCodes.PLAYER_FAILURE,
+      error instanceof Error ? error.name : 'Unknown',
+    );
+  }
+  const status = error.code === CODE.BAD_HTTP_STATUS ? ` (HTTP ${error.data[1]})` : '';
+  return new EngineError(codeOf(error), `Engine error ${error.code}${status}`);
+}
+
+export const isFatal = (error: unknown): boolean =>
+  !isShakaError(error) || error.severity === CRITICAL;

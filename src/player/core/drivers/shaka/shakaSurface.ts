@@ -1,0 +1,4 @@
+/** The mounted view in a browser. */
+export interface ShakaSurface {
+  video: HTMLVideoElement;
+}

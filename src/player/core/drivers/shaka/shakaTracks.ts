@@ -1,0 +1,72 @@
+import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
+import { TrackKind, TrackType } from '../../constants';
+import type { EngineTracks } from '../../engineDriver';
+import type { PlayerTrack } from '../../types';
+
+type Audio = shaka.extern.AudioTrack;
+type Video = shaka.extern.VideoTrack;
+type Text = shaka.extern.TextTrack;
+
+const KINDS: string[] = Object.values(TrackKind);
+const toKind = (kind: string | null | undefined, fallback: TrackKind): TrackKind =>
+  kind && KINDS.includes(kind) ? (kind as TrackKind) : fallback;
+
+const idOfAudio = ({ language, label, channelsCount, roles }: Audio) =>
+  [language, label, channelsCount, ...roles].join(' ');
+const idOfVideo = ({ height, bandwidth }: Video) => `${height} ${bandwidth}`;
+const idOfText = (track: Text) => String(track.id);
+
+const toAudio = (track: Audio): PlayerTrack => ({
+  id: idOfAudio(track),
+  label: track.label ?? '',
+  language: track.language,
+  kind: toKind(track.roles[0], track.primary ? TrackKind.Main : TrackKind.Alternative),
+  type: TrackType.Audio,
+  selected: track.active,
+  channels: track.channelsCount ?? undefined,
+});
+
+const toText = (track: Text): PlayerTrack => ({
+  id: idOfText(track),
+  label: track.label ?? '',
+  language: track.language,
+  kind: toKind(track.kind, TrackKind.Subtitles),
+  type: TrackType.Text,
+  selected: track.active,
+});
+
+const toVideo = (track: Video): PlayerTrack => ({
+  id: idOfVideo(track),
+  label: track.label ?? (track.height ? `${track.height}p` : ''),
+  language: track.language,
+  kind: TrackKind.Variant,
+  type: TrackType.Video,
+  selected: track.active,
+  width: track.width ?? undefined,
+  height: track.height ?? undefined,
+  bitrate: track.bandwidth,
+});
+
+export function readTracks(player: shaka.Player): EngineTracks {
+  return {
+    text: player.getTextTracks().map(toText),
+    audio: player.getAudioTracks().map(toAudio),
+    video: player.getVideoTracks().map(toVideo),
+  };
+}
+
+export function selectText(player: shaka.Player, chosen: PlayerTrack | null): void {
+  const track = player.getTextTracks().find((one) => idOfText(one) === chosen?.id);
+  player.selectTextTrack(track ?? null);
+}
+
+export function selectAudio(player: shaka.Player, chosen: PlayerTrack): void {
+  const track = player.getAudioTracks().find((one) => idOfAudio(one) === chosen.id);
+  if (track) player.selectAudioTrack(track);
+}
+
+export function selectVideo(player: shaka.Player, chosen: PlayerTrack | null): void {
+  const track = player.getVideoTracks().find((one) => idOfVideo(one) === chosen?.id);
+  player.configure('abr.enabled', !track);
+  if (track) player.selectVideoTrack(track, true);
+}

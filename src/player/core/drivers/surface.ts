@@ -1,0 +1,1 @@
+export type { ExpoSurface as PlayerSurface } from './expo/expoSurface';

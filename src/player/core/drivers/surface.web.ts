@@ -1,0 +1,1 @@
+export type { ShakaSurface as PlayerSurface } from './shaka/shakaSurface';

@@ -1,0 +1,39 @@
+import type { RefObject } from 'react';
+import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
+import { createDriver } from './drivers/createDriver';
+import type { PlayerSurface } from './drivers/surface';
+import type { EngineDriver, EngineReport } from './engineDriver';
+import { Player } from './player';
+import type { PlayerInstance, PlayerOptions } from './playerInstance';
+import type { CreateAdsManager } from './streamSession';
+
+export interface EngineOptions {
+  /** Another engine than the platform's own, such as the one without video for tests. */
+  createDriver?: (surface: PlayerSurface, report: EngineReport) => EngineDriver;
+  /** The first that can serve a source does. */
+  adsManagers?: CreateAdsManager[];
+}
+
+const ADS_MANAGERS: CreateAdsManager[] = [(player) => new TimelineSsaiManager(player)];
+
+/** A kind of player. Made once; each mounted host asks it for a player of its own. */
+export class NativePlayer {
+  readonly key: string;
+  private readonly options: EngineOptions;
+
+  constructor(key: string, options: EngineOptions = {}) {
+    this.key = key;
+    this.options = options;
+  }
+
+  createPlayer(options: PlayerOptions, view: RefObject<PlayerSurface | null>): PlayerInstance {
+    const { createDriver: create = createDriver, adsManagers = ADS_MANAGERS } = this.options;
+    return new Player(
+      {
+        adsManagers,
+        createDriver: (report) => (view.current ? create(view.current, report) : undefined),
+      },
+      options,
+    );
+  }
+}

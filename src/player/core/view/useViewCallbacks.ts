@@ -1,0 +1,16 @@
+import { useEventListener } from '../../ui/useEventListener';
+import type { PlayerListeners } from '../playerInstance';
+import type { PlayerViewCallbacks } from './types';
+
+export function useViewCallbacks({
+  events,
+  onCanPlay,
+  onWaiting,
+  onCastingStarted,
+  onCastingEnded,
+}: PlayerListeners & PlayerViewCallbacks): void {
+  useEventListener('canplay', onCanPlay, events);
+  useEventListener('waiting', onWaiting, events);
+  useEventListener('castingstarted', onCastingStarted, events);
+  useEventListener('castingended', onCastingEnded, events);
+}

@@ -1,0 +1,77 @@
+import type { RefObject } from 'react';
+import type { SeekType } from '../core/constants';
+import type { PlayerSurface } from '../core/drivers/surface';
+import type { PlayerInstance } from '../core/playerInstance';
+import type { PlayerSource } from '../core/types';
+
+export interface HostInputs {
+  player: PlayerInstance | null;
+  source: PlayerSource | null;
+  canWatch: boolean;
+  startPosition: number;
+  startPositionType: SeekType;
+  onStop?: () => void;
+}
+
+/** What one mounted host has done with its player so far. */
+export class HostLifecycle {
+  private isInitialized = false;
+  private isLoaded = false;
+  private isPausedByBackground = false;
+  private readonly view: RefObject<PlayerSurface | null>;
+
+  constructor(view: RefObject<PlayerSurface | null>) {
+    this.view = view;
+  }
+
+  /** The stream before ends here; `update` then loads the new one. */
+  leaveSource({ player, onStop }: HostInputs): void {
+    this.isLoaded = false;
+    if (!player || !this.isInitialized) return;
+    if (player.isMetadataLoaded) void player.unload();
+    onStop?.();
+  }
+
+  update({ player, source, canWatch, startPosition, startPositionType }: HostInputs): void {
+    if (!player || !canWatch) return;
+    if (source) {
+      player.startPosition = startPosition;
+      player.startPositionType = startPositionType;
+    }
+    player.source = source;
+    if (!this.isInitialized && this.view.current) {
+      player.initializePlayer();
+      this.isInitialized = true;
+    }
+    if (source && !this.isLoaded) {
+      this.isLoaded = true;
+      void player.load();
+    }
+  }
+
+  enterBackground(player: PlayerInstance | null, isCasting: boolean): void {
+    // A stream that is still loading would begin to sound while the app is away.
+    const isActive = player?.playing || player?.paused === false;
+    if (!player || !isActive || isCasting || player.continueInBackground) return;
+    this.isPausedByBackground = true;
+    player.pause();
+  }
+
+  becomeActive(player: PlayerInstance | null): void {
+    if (!this.isPausedByBackground) return;
+    this.isPausedByBackground = false;
+    player?.play();
+  }
+
+  /** Development mode mounts the host again after this, with the same player. */
+  end({ player, onStop }: HostInputs): void {
+    onStop?.();
+    if (player && this.isInitialized) {
+      player.continueInBackground = false;
+      void player.destroy();
+    }
+    this.isInitialized = false;
+    this.isLoaded = false;
+    this.isPausedByBackground = false;
+  }
+}

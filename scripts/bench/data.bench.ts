@@ -1,5 +1,5 @@
 // Prints what the data layer costs with the large demo data: 250 channels, 14 days each way.
-import { monitorEventLoopDelay, performance } from 'node:perf_hooks';
+import { performance } from 'node:perf_hooks';
 import { toProgramModels } from '@/data/connector/fetchers/programModels';
 import { fetchData } from '@/data/connector/request/fetchData';
 import type { EpgAnswer, EpgParams } from '@/data/connector/types/television';
@@ -31,12 +31,21 @@ function getMedian(times: number[]): number {
   return times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 }
 
-async function measureLongestBlock(run: () => Promise<unknown>): Promise<number> {
-  const delays = monitorEventLoopDelay({ resolution: 1 });
-  delays.enable();
-  await run();
-  delays.disable();
-  return delays.max / 1e6;
+/** Longest stretch of own work in `run` or a write after it. Other programs on the machine don't count. */
+async function measureLongestBlock(storage: MemoryStorage, run: () => unknown): Promise<number> {
+  const times: number[] = [];
+  const setItems = storage.setItems;
+  const time = <T>(work: () => T): T => {
+    const start = performance.now();
+    const result = work();
+    times.push(performance.now() - start);
+    return result;
+  };
+  storage.setItems = (entries) => time(() => setItems.call(storage, entries));
+  time(run);
+  await wait(WRITING);
+  storage.setItems = setItems;
+  return Math.max(...times);
 }
 
 test('guide cache', async () => {
@@ -77,11 +86,8 @@ test('guide cache', async () => {
     const blocks: number[] = [];
     for (let run = 0; run < 5; run += 1) {
       storage.written.length = 0;
-      const save = async () => {
-        void api.cache?.epg.save(answer, getPage(0));
-        await wait(WRITING);
-      };
-      blocks.push(await measureLongestBlock(save));
+      const save = () => api.cache?.epg.save(answer, getPage(0));
+      blocks.push(await measureLongestBlock(storage, save));
     }
     print(
       `Storing a guide page (${countPrograms(answer.items)})`,

@@ -1,0 +1,66 @@
+import {
+  createNavigationContainerRef,
+  type LinkingOptions,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import { isWebBased } from '@/ui/foundation/runtime/buildValues';
+import { readAddress } from './openingAddress';
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Levels that a viewer knows nothing of. */
+const HIDDEN = ['AppStack', 'Main'];
+
+const focusedRoute = ({ routes, index = routes.length - 1 }: AnyState) => routes[index];
+
+function listNames(state: AnyState): string[] {
+  const route = focusedRoute(state);
+  if (!route) return [];
+  return [route.name, ...(route.state ? listNames(route.state) : [])];
+}
+
+/** The address of what is on the screen. Parameters that were in the address stay in it. */
+export function getPathFromState(state: AnyState): string {
+  const names = listNames(state).filter(
+    (name, index, all) => !HIDDEN.includes(name) && name !== all[index - 1],
+  );
+  const { pathname, search } = location;
+  // The start page and an app that is not there yet leave the address alone: it says what to open.
+  if (names.length === 0 || names[0] === 'AppEntry') return pathname + search;
+  return `/${names.map(encodeURIComponent).join('/')}${search}`;
+}
+
+/** The present state with another section on screen. */
+function showAddress(state: AnyState, path: string): AnyState {
+  const { section, page } = readAddress(path);
+  const routes = state.routes.map((route) => {
+    const isSection = route.name === section;
+    if (isSection) {
+      const own = route.state?.routes[0] ?? { name: section };
+      return { ...route, state: { routes: page ? [own, { name: page }] : [own] } };
+    }
+    return route.state ? { ...route, state: showAddress(route.state, path) } : route;
+  });
+  const index = routes.findIndex(({ name }) => name === section);
+  return { routes, index: index >= 0 ? index : state.index } as AnyState;
+}
+
+/**
+ * Ties the browser's address and its back button to the pages. The start page comes first whatever
+ * the address says; the app then opens what it names.
+ */
+export const linking: LinkingOptions<ParamListBase> = {
+  enabled: isWebBased,
+  prefixes: [],
+  getPathFromState,
+  getStateFromPath(path) {
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    // An entry of the browser's history from before the page was loaded again.
+    return state && (showAddress(state, path) as PartialState<NavigationState>);
+  },
+  getActionFromState: () => undefined,
+};

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/app/device';
+import { backKey } from '@/platform/services/backKey';
+import { ConfirmationModalContext } from '@/ui/components';
+import { Modal } from '@/ui/foundation/zindars';
+import { createModalSetters } from './createModalSetters';
+import { createModalSlot, type ModalSlot } from './modalSlot';
+
+const ORIENTATIONS = ['portrait', 'landscape', 'landscape-left', 'landscape-right'] as const;
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1 },
+});
+
+/** The content needs an answer: the back key neither closes it nor moves the page below. */
+function useBackKeyHeld(isHeld: boolean) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isHeld && isFocused) return backKey.addHandler(() => true);
+  }, [isHeld, isFocused]);
+}
+
+function ModalSlotView({ slot }: { slot: ModalSlot }) {
+  const content = useSyncExternalStore(slot.subscribe, slot.get, slot.get);
+  const isShown = content !== null;
+  useBackKeyHeld(isShown);
+  if (Device.isWeb) {
+    return (
+      <Modal
+        transparent
+        animationType="slide"
+        visible={isShown}
+        supportedOrientations={[...ORIENTATIONS]}
+        onRequestClose={slot.close}
+      >
+        {content}
+      </Modal>
+    );
+  }
+  return isShown ? <View style={styles.cover}>{content}</View> : null;
+}
+
+/** The one place for dialogs, notices and the parental PIN, above everything it encloses. */
+export function AppModal({ children }: { children?: ReactNode }) {
+  const [slot] = useState(createModalSlot);
+  const [setters] = useState(() => createModalSetters(slot));
+  return (
+    <ConfirmationModalContext value={setters}>
+      {children}
+      <ModalSlotView slot={slot} />
+    </ConfirmationModalContext>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Device, getNetInfo, hideBars } from '@/app/device';
+import { appManager, NavigationService } from '@/app/manager';
+import { useStoreApi } from '@/app/store';
+import { t } from '@/app/translations';
+import { PinInputModal, type PinValidationResult } from '@/ui/components';
+
+export interface AppPinInputModalProps<Item> {
+  protectedContent: Item;
+  /** In place of opening the details of the item. */
+  successCallback?: ((item: Item) => void) | null;
+  fromPlayer?: boolean;
+  /** Gets true after the item was unlocked. */
+  closeCallback?: (isUnlocked?: boolean) => void;
+  forgotPinCallback?: () => void;
+  opaque?: boolean;
+}
+
+async function isOffline(): Promise<boolean> {
+  return !Device.isWeb && (await getNetInfo()).isConnected === false;
+}
+
+/** Asks for the parental PIN before a locked item is shown. */
+export function AppPinInputModal<Item>({
+  protectedContent,
+  successCallback,
+  fromPlayer = false,
+  closeCallback = () => {},
+  forgotPinCallback,
+  opaque = false,
+}: AppPinInputModalProps<Item>) {
+  const store = useStoreApi();
+  const [invalidPinMessage, setInvalidPinMessage] = useState('');
+
+  useEffect(() => (fromPlayer ? () => hideBars() : undefined), [fromPlayer]);
+
+  const validate = async (pin: string): Promise<PinValidationResult> => {
+    if (await isOffline()) {
+      return { errorMessage: t('COMMON.NETWORK_DISCONNECTED_MSG'), noInternet: true };
+    }
+    if (await appManager.api.validatePin({ pin })) return null;
+    // The same text twice in a row would not count as news.
+    setInvalidPinMessage('');
+    return { errorMessage: t('ERROR.WRONG_PIN') };
+  };
+
+  const unlock = () => {
+    const { parentalLockConfig, setParentalLockConfig } = store.getState();
+    setParentalLockConfig({ ...parentalLockConfig, unlocked: true });
+    if (successCallback) successCallback(protectedContent);
+    else {
+      const navigation = NavigationService.getAppNavigationInstance();
+      navigation?.navigate('Details', { item: protectedContent });
+    }
+    closeCallback(true);
+  };
+
+  const resetPin = () => {
+    closeCallback();
+    forgotPinCallback?.();
+    NavigationService.getAppNavigationInstance()?.navigate('ResetPin', {
+      nextRoute: 'Details',
+      nextRouteParams: { item: protectedContent },
+    });
+  };
+
+  return (
+    <PinInputModal
+      header={t('COMMON.UNLOCK_PROGRAM_DIALOG_H')}
+      message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
+      fromPlayer={fromPlayer}
+      opaque={opaque}
+      pinValidateFunction={validate}
+      invalidPinMessage={invalidPinMessage}
+      cleanErrorMessage={() => setInvalidPinMessage('')}
+      onPinFailed={setInvalidPinMessage}
+      onPinSuccess={unlock}
+      onForgotPinPressed={resetPin}
+      onCancel={() => closeCallback()}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+export { AppConfirmationModal } from './AppConfirmationModal';
+export { AppModal } from './AppModal';
+export { AppPinInputModal } from './AppPinInputModal';
+export { isTokenError } from './isTokenError';

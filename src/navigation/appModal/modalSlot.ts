@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+
+type CloseCallback = (() => void) | null;
+
+/**
+ * What the app's one modal slot shows. It lies outside React's state, so that a dialog that opens
+ * or closes redraws the slot and nothing else.
+ */
+export function createModalSlot() {
+  let content: ReactNode = null;
+  let closeCallback: CloseCallback = null;
+  const listeners = new Set<() => void>();
+
+  const put = (next: ReactNode, onClose: CloseCallback = null) => {
+    content = next ?? null;
+    closeCallback = onClose;
+    for (const listener of listeners) listener();
+  };
+
+  return {
+    put,
+    get: () => content,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** The platform wants the dialog gone. Who has put it there with a callback decides, once. */
+    close() {
+      if (!closeCallback) {
+        put(null);
+        return;
+      }
+      const callback = closeCallback;
+      closeCallback = null;
+      callback();
+    },
+  };
+}
+
+export type ModalSlot = ReturnType<typeof createModalSlot>;

@@ -1,0 +1,75 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentType, useState } from 'react';
+import { Device } from '@/app/device';
+import type { UserData } from '@/app/manager';
+import { Theme } from '@/app/theme';
+import type { OnboardingItem } from '@/app/translations';
+import type { PreparedMenu } from '../menu/types';
+import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
+import * as pages from '../pageRegistry';
+import type { ModalRouteName } from '../routes';
+import { returningRouter } from '../sections/returningRouter';
+import { chooseFirstRoute } from './chooseFirstRoute';
+import { NavScreen } from './NavScreen';
+import { SectionsContext } from './sectionsContext';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const SCREENS: Record<ModalRouteName, ComponentType> = {
+  Main: NavScreen,
+  Logout: pages.Logout,
+  ErrorPage: pages.ErrorPage,
+  Login: pages.Login,
+  PasswordManagement: pages.PasswordManagement,
+  ResetPin: pages.ResetPin,
+  Filter: pages.Filter,
+  RecordPage: pages.RecordPage,
+  CopyFavorites: pages.CopyFavorites,
+  Onboarding: pages.Onboarding,
+  InfoScene: pages.QuickOnboardingInfoScene,
+  SuspendScene: pages.SuspendErrorScene,
+  PreConsentScene: pages.PreConsentScene,
+  VoyoPromoScene: pages.VoyoPromoScene,
+  PackageInfoScene: pages.PackageInfoScene,
+  ConsentsIntroPage: pages.ConsentsIntroPage,
+  SimpleNotification: SimpleNotificationsProvider,
+};
+
+const screenOptions = {
+  presentation: 'fullScreenModal',
+  headerShown: false,
+  animation: Device.isWeb ? 'none' : 'default',
+  contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
+} as const;
+
+export interface AppContainerProps {
+  menuItems: PreparedMenu;
+  userData?: UserData | null;
+  onboardingCompleted?: boolean;
+  showEnforceChangePassword?: boolean;
+  customOnboardingItems?: readonly OnboardingItem[];
+}
+
+/** The sections of the menu, and the full-screen pages that open above them. */
+export function AppContainer({ menuItems, ...start }: AppContainerProps) {
+  const [first] = useState(() => chooseFirstRoute(start));
+  return (
+    <SectionsContext value={menuItems}>
+      <Stack.Navigator
+        initialRouteName={first.name}
+        screenOptions={screenOptions}
+        UNSTABLE_router={returningRouter}
+      >
+        {Object.entries(SCREENS).map(([name, component]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={name === first.name ? first.params : undefined}
+          />
+        ))}
+      </Stack.Navigator>
+    </SectionsContext>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import type { UserData } from '@/app/manager';
+import type { OnboardingItem } from '@/app/translations';
+import type { AllMenus } from '@/models/cms/allMenus';
+import { prepareMenuItems } from '../menu/prepareMenuItems';
+import { AppContainer } from './AppContainer';
+import { EmptyMenu } from './EmptyMenu';
+import { SignedInProviders } from './SignedInProviders';
+import { useConnectionLossReport } from './useConnectionLossReport';
+
+export interface AppStackParams {
+  menus: Pick<AllMenus, 'items'> | null | undefined;
+  userData?: UserData | null;
+  onboardingCompleted: boolean;
+  showEnforceChangePassword?: boolean;
+  customOnboardingItems?: readonly OnboardingItem[];
+  /** Runs once when the app is there. */
+  onLoadCallback?: () => void;
+}
+
+/** The app after its start. Every start, sign-in and sign-out mounts it anew. */
+export function AppStack({ route }: { route: { params: AppStackParams } }) {
+  const { menus, userData, onboardingCompleted, customOnboardingItems } = route.params;
+  const [{ onLoadCallback }] = useState(route.params);
+  const [menuItems] = useState(() => prepareMenuItems(menus ?? undefined));
+  useConnectionLossReport();
+
+  useEffect(() => {
+    if (typeof onLoadCallback === 'function') onLoadCallback();
+  }, [onLoadCallback]);
+
+  if (menuItems.items.length === 0) return <EmptyMenu />;
+  return (
+    <SignedInProviders>
+      <AppContainer
+        menuItems={menuItems}
+        userData={userData}
+        onboardingCompleted={onboardingCompleted}
+        customOnboardingItems={customOnboardingItems}
+        showEnforceChangePassword={false}
+      />
+    </SignedInProviders>
+  );
+}

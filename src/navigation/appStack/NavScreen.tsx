@@ -1,0 +1,98 @@
+import { createDrawerNavigator, type DrawerNavigationOptions } from '@react-navigation/drawer';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { DEVICE_ORIENTATION, Device } from '@/app/device';
+import { type AppNavigation, NavigationService } from '@/app/manager';
+import { useStoreApi } from '@/app/store';
+import { Theme } from '@/app/theme';
+import { takeOpeningAddress } from '../address/openingAddress';
+import { Menu } from '../menu/Menu';
+import { TopMenu } from '../menu/TopMenu';
+import type { PreparedMenu } from '../menu/types';
+import { HOME_SECTION, WATCH_TV_SECTION } from '../routes';
+import { CreateRootStack } from '../sections/CreateRootStack';
+import { createSectionTabs, type MenuInputs } from './createSectionTabs';
+import { useSections } from './sectionsContext';
+
+const TABLET_DRAWER = 330;
+const ROOM_BESIDE_DRAWER = 7 * Theme.BU;
+
+const Drawer = createDrawerNavigator<ParamListBase>();
+const Tabs = createSectionTabs();
+
+/** The shorter side of a phone's window, whichever way it was held at start. */
+function getDrawerWidth(): number {
+  const { width = 0, height = 0, orientation } = Device;
+  const side = orientation === DEVICE_ORIENTATION.LANDSCAPE ? height : width;
+  return Device.isTablet ? TABLET_DRAWER : side - ROOM_BESIDE_DRAWER;
+}
+
+const drawerOptions: DrawerNavigationOptions = {
+  drawerStyle: { width: getDrawerWidth(), backgroundColor: 'rgba(0,0,0,0.9)', borderRadius: 0 },
+  overlayColor: 'rgba(0, 0, 0, 0)',
+  drawerType: 'front',
+  lazy: true,
+  headerShown: false,
+  swipeEnabled: false,
+};
+
+/** The address may name a section, and a page in it. */
+function chooseFirst(sections: PreparedMenu['routes'], isSignedIn: boolean) {
+  const address = takeOpeningAddress();
+  const wanted = [address.section, isSignedIn ? HOME_SECTION : WATCH_TV_SECTION];
+  const section =
+    wanted.find((name) => name !== undefined && sections.has(name)) ?? [...sections.keys()][0];
+  return { section, page: section === address.section ? address.page : undefined };
+}
+
+function useFirstSection(sections: PreparedMenu['routes']) {
+  const store = useStoreApi();
+  const navigation = useNavigation<AppNavigation>();
+  const [first] = useState(() => chooseFirst(sections, Boolean(store.getState().userData)));
+
+  useEffect(() => {
+    const { section, page } = first;
+    if (section) NavigationService.setActiveMenuItem(section);
+    if (page) {
+      navigation.navigate('Main', { screen: section, params: { screen: page, initial: false } });
+    }
+  }, [first, navigation]);
+
+  return first.section;
+}
+
+/** The menu and its sections, each with a stack of its own. */
+export function NavScreen() {
+  const { items, routes } = useSections();
+  const first = useFirstSection(routes);
+  const { Screen } = Device.isWeb ? Tabs : Drawer;
+  const screens = [...routes].map(([slug, options]) => (
+    <Screen key={slug} name={slug}>
+      {() => <CreateRootStack options={options} />}
+    </Screen>
+  ));
+
+  if (Device.isWeb) {
+    return (
+      <Tabs.Navigator
+        initialRouteName={first}
+        backBehavior="history"
+        menu={(inputs: MenuInputs) => <TopMenu items={items} {...inputs} />}
+      >
+        {screens}
+      </Tabs.Navigator>
+    );
+  }
+  return (
+    <Drawer.Navigator
+      initialRouteName={first}
+      backBehavior="history"
+      screenOptions={drawerOptions}
+      drawerContent={({ state, navigation }) => (
+        <Menu items={items} state={state} navigation={navigation as unknown as AppNavigation} />
+      )}
+    >
+      {screens}
+    </Drawer.Navigator>
+  );
+}

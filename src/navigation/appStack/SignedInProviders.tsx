@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Device } from '@/app/device';
+import { logEvent } from '@/app/store';
+import { LanguageSettingsContextProvider } from '@/models/contexts';
+import { WebSearchContextProvider } from '@/models/contexts/webSearch';
+import { FadeView, Picker } from '@/ui/components';
+import { AppModal } from '../appModal';
+import { AppErrorHandlerProvider } from '../errors/AppErrorHandlerProvider';
+import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
+
+const Frame = Device.isWeb ? WebSearchContextProvider : FadeView;
+
+/**
+ * What only the signed-in part of the app needs. Drawn from bottom to top: the navigation, open
+ * drop-down lists, the player, the app modal.
+ */
+export const SignedInProviders = ({ children }: { children: ReactNode }) => (
+  <Frame>
+    <AppModal>
+      <AppErrorHandlerProvider logErrorFunction={logEvent}>
+        <LanguageSettingsContextProvider>
+          <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+          {Device.isWeb ? null : <Picker.DropdownContent />}
+        </LanguageSettingsContextProvider>
+      </AppErrorHandlerProvider>
+    </AppModal>
+  </Frame>
+);

@@ -1,0 +1,30 @@
+import { Device } from '@/app/device';
+import type { UserData } from '@/app/manager';
+import type { OnboardingItem } from '@/app/translations';
+import type { ModalRouteName } from '../routes';
+
+interface Start {
+  userData?: UserData | null;
+  onboardingCompleted?: boolean;
+  showEnforceChangePassword?: boolean;
+  customOnboardingItems?: readonly OnboardingItem[];
+}
+
+/** Where the signed-in app opens. */
+export function chooseFirstRoute({
+  userData,
+  onboardingCompleted,
+  showEnforceChangePassword,
+  customOnboardingItems,
+}: Start): { name: ModalRouteName; params?: object } {
+  if (userData?.enforceChangePassword && showEnforceChangePassword) {
+    return {
+      name: 'PasswordManagement',
+      params: { initialRoute: 'changeUsernameQuestion', backRoute: 'Main' },
+    };
+  }
+  if (!onboardingCompleted && !Device.isWeb) {
+    return { name: 'Onboarding', params: { customOnboardingItems } };
+  }
+  return { name: 'Main' };
+}

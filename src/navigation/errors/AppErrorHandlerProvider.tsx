@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type LogEvent, NavigationService } from '@/app/manager';
+import { AppErrorHandlerContext, toFailure } from '@/models/contexts/appErrorHandler';
+import { useConfirmationModal } from '@/ui/components';
+
+export interface AppErrorHandlerProviderProps {
+  logErrorFunction: LogEvent;
+  children?: ReactNode;
+}
+
+/** Gives screens one way to tell about a failure: a dialog for the viewer, an event for the log. */
+export function AppErrorHandlerProvider({
+  logErrorFunction,
+  children,
+}: AppErrorHandlerProviderProps) {
+  const { setErrorModal } = useConfirmationModal();
+  return (
+    <AppErrorHandlerContext
+      value={{
+        setError({ error, screenId, context, closeErrorModalCallback }) {
+          const failure = toFailure(error);
+          logErrorFunction({
+            type: 'error',
+            subtype: screenId,
+            error: String(failure.errorCode ?? 'unknown'),
+            context: context ?? NavigationService.getCurrentRoute(),
+          });
+          void setErrorModal(failure, closeErrorModalCallback);
+        },
+      }}
+    >
+      {children}
+    </AppErrorHandlerContext>
+  );
+}

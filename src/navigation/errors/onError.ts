@@ -1,0 +1,61 @@
+import type { AppManager, ErrorHandler } from '@/app/manager';
+import { NavigationService } from '@/app/manager';
+import { logEvent } from '@/app/store';
+import { isTokenError } from '../appModal/isTokenError';
+
+export interface ErrorHandlerInputs {
+  appManager: Pick<AppManager, 'clearLoginData' | 'initialize'>;
+  setUserData: (user: null) => void;
+  setPlayerData: (data: null) => void;
+  /** Shows "Login" above sections that are built anew. */
+  showLogin: () => void;
+}
+
+const report = (errorCode: string | undefined) => {
+  const route = NavigationService.getCurrentRoute();
+  logEvent(
+    errorCode === 'NO_LOGGED'
+      ? { type: 'error', subtype: 'navigation', error: 'notLoggedIn', context: route }
+      : { type: 'error', subtype: route, error: errorCode },
+  );
+};
+
+/**
+ * What happens on each failed request that the app manager tells about. A lost session is recovered
+ * once: the recovery's own requests may fail for the same reason, and each of those failures is
+ * reported here as well.
+ */
+export function onError({
+  appManager,
+  setUserData,
+  setPlayerData,
+  showLogin,
+}: ErrorHandlerInputs): ErrorHandler {
+  let recovery: Promise<void> | undefined;
+
+  const recover = async () => {
+    await appManager.clearLoginData();
+    await appManager.initialize();
+    setUserData(null);
+    setPlayerData(null);
+    showLogin();
+  };
+
+  return async (error) => {
+    if (isTokenError(error)) {
+      if (recovery) await recovery.catch(() => {});
+      else {
+        recovery = recover();
+        try {
+          await recovery;
+        } catch (failure) {
+          console.warn('The lost session could not be replaced', failure);
+          return;
+        } finally {
+          recovery = undefined;
+        }
+      }
+    }
+    report(error?.errorCode);
+  };
+}

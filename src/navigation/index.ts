@@ -1,0 +1,6 @@
+export { NavigationHelperProvider } from '@/models/contexts/navigationHelper';
+export { linking, navigationRef } from './address/linking';
+export { AppStack, type AppStackParams } from './appStack/AppStack';
+export { getCustomOnboardingItems } from './notices/customOnboarding';
+export { getBackgroundByDevice } from './notices/getBackgroundByDevice';
+export { InitialErrorMessage } from './startUpPages/InitialErrorMessage';

@@ -1,0 +1,117 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { DrawerActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { APP_CONSTANTS } from '@/app/constants';
+import { Device } from '@/app/device';
+import { Theme } from '@/app/theme';
+import { t } from '@/app/translations';
+import { backKey } from '@/platform/services/backKey';
+import { Button, Hr, Icon, Link, MenuButton } from '@/ui/components';
+import type { MenuRow } from './types';
+import { type MenuProps, useMenu } from './useMenu';
+
+const TOP = 33;
+const SIDE = 14;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: SIDE },
+  close: { width: 30, height: 30, alignSelf: 'flex-end', marginBottom: 8 },
+  login: { alignSelf: 'stretch', marginBottom: 18 },
+  text: {
+    fontFamily: Theme.regularFont,
+    fontSize: 19,
+    color: Theme.secondaryTextColor,
+    textAlign: 'center',
+  },
+  divider: { marginTop: 18, marginBottom: 14 },
+  user: { alignSelf: 'stretch', paddingHorizontal: 13, paddingBottom: 8, textAlign: 'left' },
+  logout: { alignSelf: 'stretch', marginTop: 14 },
+});
+
+const logoutLink = { color: Theme.primaryActiveColor, fontSize: 22 };
+
+/** The drawer of phones and tablets. */
+export function Menu(props: MenuProps) {
+  const { navigation } = props;
+  const menu = useMenu(props);
+  const insets = useSafeAreaInsets();
+  const isOpen = useDrawerStatus() === 'open';
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return backKey.addHandler(() => {
+      navigation.dispatch(DrawerActions.closeDrawer());
+      return true;
+    });
+  }, [isOpen, navigation]);
+
+  const openPage = (route: string) => {
+    navigation.dispatch(DrawerActions.closeDrawer());
+    menu.open(route);
+  };
+
+  const drawRow = ({ path, title, icon }: MenuRow, testID?: string) => (
+    <MenuButton
+      key={path}
+      testID={testID}
+      title={title}
+      icon={icon}
+      isActive={path === menu.activePath}
+      onPress={() => menu.openSection(path)}
+    />
+  );
+
+  return (
+    <ScrollView
+      contentContainerStyle={[
+        styles.content,
+        { paddingTop: TOP + insets.top, paddingBottom: TOP + insets.bottom },
+      ]}
+    >
+      {Device.isTablet ? (
+        <Icon
+          name="menu_close"
+          testID="menu_close"
+          onPress={() => navigation.dispatch(DrawerActions.closeDrawer())}
+          style={styles.close}
+        />
+      ) : null}
+      {menu.isSignedIn ? null : (
+        <>
+          <Button
+            title={t('COMMON.LOGIN')}
+            testID="menu_login_button"
+            onPress={() => openPage('Login')}
+            style={{ button: styles.login }}
+          />
+          {APP_CONSTANTS.HIDE_REGISTRATION_BUTTON ? null : (
+            <>
+              <Text style={styles.text}>{t('LOGIN.NEW_TO_TAVELO_GO')}</Text>
+              <Link
+                label={t('COMMON.START_FREE_TRIAL_MOBILES')}
+                testID="register_button"
+                onPress={() => openPage('InfoScene')}
+              />
+            </>
+          )}
+          <Hr style={styles.divider} />
+        </>
+      )}
+      {menu.rows.map((row) => drawRow(row, `menu_item_${row.path}`))}
+      <Hr style={styles.divider} />
+      {menu.isSignedIn ? (
+        <Text numberOfLines={1} style={[styles.text, styles.user]}>
+          {menu.userName}
+        </Text>
+      ) : null}
+      {menu.rowsBelow.map((row) => drawRow(row))}
+      {menu.isSignedIn ? (
+        <View testID="menu_logout_button" style={styles.logout}>
+          <Link label={t('COMMON.LOGOUT')} onPress={() => openPage('Logout')} style={logoutLink} />
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}

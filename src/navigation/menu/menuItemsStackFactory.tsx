@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/app/device';
+import type { MenuEntry } from '@/models/cms/menuEntry';
+import { IconFilter, iconMenu, iconSearch } from '@/ui/content/header';
+import type { HeaderOptions } from '../sections/types';
+import { getEntryLabel } from './entryLabel';
+import { makeMenuPageParams, VIDEOSTORE } from './menuPageParams';
+import { getComponentByPageType, pageTypeEnum } from './pageTypes';
+import { SectionTabs } from './SectionTabs';
+import type { RouteConfig } from './types';
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+
+const getLabel = (entry: MenuEntry): string => getEntryLabel(entry).toUpperCase();
+
+const withFilter = (
+  <View style={styles.row}>
+    <IconFilter />
+    {iconSearch}
+  </View>
+);
+
+/** Header of a section's own page. */
+export const createNavigationOptions = (entry: MenuEntry): HeaderOptions => {
+  const title = getLabel(entry);
+  if (Device.isWeb) return { headerShown: false, headerTitle: title };
+  return {
+    headerTitle: title,
+    headerLeft: () => iconMenu,
+    headerRight: () => (entry.slug === VIDEOSTORE ? withFilter : iconSearch),
+  };
+};
+
+/** The page of a section: one by its type, or tabs when the section has several. */
+export function menuItemsStackFactory(entry: MenuEntry): RouteConfig {
+  const tabs = entry.items ?? [];
+  const screen = tabs.length > 1 ? SectionTabs : getComponentByPageType((tabs[0] ?? entry).type);
+  // There the settings page sets its header itself.
+  const hasOwnHeader = Device.isTabletOrWeb && entry.type === pageTypeEnum.SETTINGS;
+  return {
+    screen: screen as ComponentType<never>,
+    params: makeMenuPageParams(entry),
+    navigationOptions: hasOwnHeader ? undefined : createNavigationOptions(entry),
+  };
+}

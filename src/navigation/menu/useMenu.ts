@@ -1,0 +1,81 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Device } from '@/app/device';
+import { type AppNavigation, NavigationService } from '@/app/manager';
+import { logEvent, useStore, useStoreApi } from '@/app/store';
+import { onError } from '../errors/onError';
+import { isUnderLineItemInMenu } from './prepareMenuItems';
+import type { MenuRow } from './types';
+
+export interface MenuProps {
+  items: readonly MenuRow[];
+  /** Handle and state of the navigator that holds the sections. */
+  navigation: AppNavigation;
+  state: NavigationState;
+}
+
+const SPECIAL = 'special';
+
+/** Who is signed out sees what needs no login; partner sections are for viewers with an account. */
+const isRowShown = ({ requiresLogin, path }: MenuRow, isSignedIn: boolean): boolean => {
+  const isSpecial = path.includes(SPECIAL);
+  if (requiresLogin === undefined && !isSpecial) return true;
+  return isSignedIn && (requiresLogin === true || isSpecial);
+};
+
+/** The menu is there as long as the signed-in app, so it is what hears of lost sessions. */
+function useErrorHandler(navigation: AppNavigation) {
+  const store = useStoreApi();
+  useEffect(() => {
+    const { appManager, setUserData, setPlayerData } = store.getState();
+    const handler = onError({
+      appManager,
+      setUserData,
+      setPlayerData,
+      showLogin: () =>
+        navigation.dispatch(
+          CommonActions.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login' }] }),
+        ),
+    });
+    appManager.subscribeError(handler);
+    return () => appManager.unsubscribeError(handler);
+  }, [store, navigation]);
+}
+
+/** What the drawer and the menu bar of the web layout have in common. */
+export function useMenu({ items, navigation, state }: MenuProps) {
+  const userData = useStore((store) => store.userData);
+  const activePath = state.routes[state.index]?.name;
+  useErrorHandler(navigation);
+
+  useEffect(() => {
+    // The back key changes the section as well.
+    if (activePath && NavigationService.getActiveMenuItem() !== activePath) {
+      NavigationService.setActiveMenuItem(activePath);
+    }
+  }, [activePath]);
+
+  const openSection = (path: string) => {
+    logEvent({ type: 'navigation', subtype: 'menuSelect', content1: path, content2: '' });
+    const section = state.routes.find(({ name }) => name === path);
+    if (Device.isWeb && section?.state?.key) {
+      // A tab of the web layout always opens its first page.
+      navigation.dispatch({
+        ...CommonActions.reset({ index: 0, routes: [{ name: path }] }),
+        target: section.state.key,
+      });
+    }
+    NavigationService.setActiveMenuItem(path);
+    void NavigationService.closeAppDrawerAndNavigate(path);
+  };
+
+  return {
+    isSignedIn: Boolean(userData),
+    userName: userData?.email || userData?.login,
+    activePath,
+    rows: items.filter((row) => !isUnderLineItemInMenu(row) && isRowShown(row, Boolean(userData))),
+    rowsBelow: items.filter(isUnderLineItemInMenu),
+    openSection,
+    open: (route: string) => navigation.navigate(route),
+  };
+}

@@ -1,0 +1,58 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Device } from '@/app/device';
+import { Theme } from '@/app/theme';
+import { navigationStyles } from '@/ui/content/header';
+
+const WEB_COLUMN = 1216;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    height: Theme.appHeaderHeight,
+    maxWidth: Device.isWeb ? WEB_COLUMN : undefined,
+    paddingHorizontal: Device.isWeb ? Theme.primaryMargin : 0,
+  },
+  // Equal sides keep the title in the middle; a long one takes what they leave.
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+});
+
+function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
+  const { headerTitle, title = route.name, headerTitleStyle, headerTintColor } = options;
+  const tintColor = headerTintColor ?? Theme.primaryTextColor;
+  if (typeof headerTitle === 'function') return headerTitle({ children: title, tintColor });
+  return (
+    <Text
+      accessibilityRole="header"
+      numberOfLines={1}
+      adjustsFontSizeToFit={!Device.isWeb}
+      minimumFontScale={0.7}
+      style={[{ color: tintColor }, navigationStyles.headerTitleStyle, headerTitleStyle]}
+    >
+      {headerTitle ?? title}
+    </Text>
+  );
+}
+
+/** The bar above a page: one control or several on each side of the title. */
+export function SectionHeader(props: NativeStackHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { headerLeft, headerRight, headerStyle } = props.options;
+  const side = { canGoBack: props.back !== undefined, tintColor: Theme.primaryTextColor };
+  return (
+    <View style={[navigationStyles.headerStyle, headerStyle, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View style={styles.side}>{headerLeft?.(side)}</View>
+        <View style={styles.title}>{drawTitle(props)}</View>
+        <View style={[styles.side, styles.right]}>{headerRight?.(side)}</View>
+      </View>
+    </View>
+  );
+}

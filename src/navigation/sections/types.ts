@@ -1,0 +1,14 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type {
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
+
+export interface ScreenProps {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+/** A record, or a function of the screen that gives one. */
+export type HeaderOptions =
+  NativeStackNavigationOptions | ((screen: ScreenProps) => NativeStackNavigationOptions);

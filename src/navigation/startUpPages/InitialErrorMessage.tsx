@@ -1,0 +1,36 @@
+import { t } from '@/app/translations';
+import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
+import { Button } from '@/ui/components';
+import { InfoPage } from '@/ui/content/infoPage';
+import { ForceUpdate } from './ForceUpdate';
+
+/** The middleware demands a newer app. */
+const UPDATE_DEMANDED = '417';
+
+/** The start may fail before there are any texts. */
+function translateOr(key: string, fallback: string): string {
+  const text = t(key);
+  return text === key ? fallback : text;
+}
+
+export interface InitialErrorMessageProps {
+  errorMessage: FailureRecord;
+  onRetryPress: () => void;
+}
+
+/** Shown in place of the app when it could not start. */
+export function InitialErrorMessage({ errorMessage, onRetryPress }: InitialErrorMessageProps) {
+  if (String(errorMessage.errorCode) === UPDATE_DEMANDED) return <ForceUpdate />;
+  return (
+    <InfoPage
+      heading={translateOr('ERROR.UNKNOWN', 'Error')}
+      message={errorMessage.localizedMessage}
+    >
+      <Button
+        title={translateOr('COMMON.RETRY', 'Retry')}
+        onPress={onRetryPress}
+        testID="retry_button"
+      />
+    </InfoPage>
+  );
+}

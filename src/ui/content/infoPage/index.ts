@@ -1,0 +1,1 @@
+export { InfoPage as default, InfoPage, type InfoPageProps } from './InfoPage';

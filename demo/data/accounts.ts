@@ -4,8 +4,8 @@ import {
   collectorRecordings,
   everydayContinueWatching,
   everydayRecordings,
-} from './library.ts'
-import type { Schedule } from './schedule.ts'
+} from './library.ts';
+import type { Schedule } from './schedule.ts';
 import type {
   AccountSeed,
   CatalogueSize,
@@ -15,32 +15,39 @@ import type {
   Ms,
   NoticeSeed,
   PartnerSeed,
-} from './types.ts'
+} from './types.ts';
 
-const SECOND = 1000
-const HOUR = 3600 * SECOND
-const DAY = 24 * HOUR
-const STORAGE_MINUTES = 6000
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+const DAY = 24 * HOUR;
+const STORAGE_MINUTES = 6000;
 
-const storage = (percent: number) => ({ used: Math.round((STORAGE_MINUTES * percent) / 100), total: STORAGE_MINUTES })
+const storage = (percent: number) => ({
+  used: Math.round((STORAGE_MINUTES * percent) / 100),
+  total: STORAGE_MINUTES,
+});
 
-const GIVEN = { recommendations: true, statistics: true, marketing: false }
+const GIVEN = { recommendations: true, statistics: true, marketing: false };
 const PARTNER_CONSENTS = {
   VOYO: { terms: true, dataSharing: true, news: false },
   CANALPLUS: { terms: true, dataSharing: true, news: false },
-}
+};
 
 const NOTICES: readonly NoticeSeed[] = ['SPRING', 'RECORDINGS', 'KIDS'].map((name, index) => ({
   id: 9001 + index,
   imagePortrait: `/images/notice/${name.toLowerCase()}-portrait.png`,
   imageLandscape: `/images/notice/${name.toLowerCase()}-landscape.png`,
   button: `DEMO.NOTICE.${name}`,
-}))
+}));
 
 /** What makes an account different from the everyday one. */
-type Difference = (now: Ms, base: AccountSeed) => Partial<AccountSeed>
+type Difference = (now: Ms, base: AccountSeed) => Partial<AccountSeed>;
 
-const voyo = (type: 'TRIAL' | 'TASTING' | 'FULL', renewal: Ms, more: Partial<PartnerSeed> = {}): PartnerSeed => ({
+const voyo = (
+  type: 'TRIAL' | 'TASTING' | 'FULL',
+  renewal: Ms,
+  more: Partial<PartnerSeed> = {},
+): PartnerSeed => ({
   type,
   consent: true,
   description: `DEMO.VOYO.${type}`,
@@ -48,10 +55,14 @@ const voyo = (type: 'TRIAL' | 'TASTING' | 'FULL', renewal: Ms, more: Partial<Par
   playsAllowed: null,
   renewal,
   ...more,
-})
+});
 
-export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (id: number) => Film | undefined) {
-  const library = { size, schedule, film }
+export function createAccounts(
+  size: CatalogueSize,
+  schedule: Schedule,
+  film: (id: number) => Film | undefined,
+) {
+  const library = { size, schedule, film };
   const differences: Readonly<Record<string, Difference>> = {
     viewer: (now, base) => ({
       recordings: everydayRecordings(library, base.id, now),
@@ -104,7 +115,11 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       packages: [101, 201],
       enforceChangePassword: true,
       nativeConsentsGiven: false,
-      consents: { native: { recommendations: false, statistics: false, marketing: false }, VOYO: {}, CANALPLUS: {} },
+      consents: {
+        native: { recommendations: false, statistics: false, marketing: false },
+        VOYO: {},
+        CANALPLUS: {},
+      },
       partners: { VOYO: voyo('TRIAL', now + 5 * DAY, { consent: false }) },
       notices: NOTICES,
     }),
@@ -118,10 +133,19 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       consents: { native: GIVEN, VOYO: PARTNER_CONSENTS.VOYO, CANALPLUS: {} },
       partners: {
         VOYO: voyo('FULL', now + 21 * DAY),
-        CANALPLUS: { ...voyo('FULL', now + 21 * DAY), consent: false, description: 'DEMO.CANALPLUS.FULL' },
+        CANALPLUS: {
+          ...voyo('FULL', now + 21 * DAY),
+          consent: false,
+          description: 'DEMO.CANALPLUS.FULL',
+        },
       },
     }),
-    empty: () => ({ channelMaps: [], email: undefined, subscription: undefined, storage: { go: storage(0) } }),
+    empty: () => ({
+      channelMaps: [],
+      email: undefined,
+      subscription: undefined,
+      storage: { go: storage(0) },
+    }),
     collector: (now, base) => ({
       platforms: ['IPTV', 'GO'],
       packages: [101, 102],
@@ -133,21 +157,21 @@ export function createAccounts(size: CatalogueSize, schedule: Schedule, film: (i
       continueWatching: collectorContinueWatching(library, base.id, now),
     }),
     hurried: () => ({ tokenLifeMs: 8 * SECOND }),
-  }
-  const accountNames = Object.keys(differences)
+  };
+  const accountNames = Object.keys(differences);
 
   function account(login: string, now: Ms): AccountSeed | undefined {
-    const index = accountNames.indexOf(login)
-    const difference = differences[login]
-    if (index < 0 || !difference) return undefined
-    const base = everydayAccount(index + 1, login, now)
-    return { ...base, ...difference(now, base) }
+    const index = accountNames.indexOf(login);
+    const difference = differences[login];
+    if (index < 0 || !difference) return undefined;
+    const base = everydayAccount(index + 1, login, now);
+    return { ...base, ...difference(now, base) };
   }
-  return { accountNames, account }
+  return { accountNames, account };
 }
 
 function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
-  const firstDevice = id * 1000 + 1
+  const firstDevice = id * 1000 + 1;
   return {
     id,
     login,
@@ -188,7 +212,13 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     freeSlots: 2,
     leadingChannels: [],
     channelMaps: [
-      { id: 1, name: 'Web Browser', deviceId: firstDevice, category: 'WEB_BROWSER', order: [7, 1, 9999, 4] },
+      {
+        id: 1,
+        name: 'Web Browser',
+        deviceId: firstDevice,
+        category: 'WEB_BROWSER',
+        order: [7, 1, 9999, 4],
+      },
       {
         id: 2,
         name: 'Phone in the kitchen',
@@ -201,17 +231,23 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     recordings: [],
     continueWatching: [],
     notices: [],
-  }
+  };
 }
 
 function devicesOf(first: number): DeviceSeed[] {
   return [
-    { id: first, name: 'Web Browser', category: 'WEB_BROWSER', smallScreen: true, isThisDevice: true },
+    {
+      id: first,
+      name: 'Web Browser',
+      category: 'WEB_BROWSER',
+      smallScreen: true,
+      isThisDevice: true,
+    },
     { id: first + 1, name: 'Phone in the kitchen', category: 'MOBILE_TABLET', smallScreen: true },
     { id: first + 2, name: 'Living room TV', category: 'SMART_TV', smallScreen: false },
     { id: first + 3, name: 'Tavelo Box', category: 'STB', smallScreen: false },
     { id: first + 4, name: 'Old tablet', smallScreen: true },
-  ]
+  ];
 }
 
 function setTopBoxMap(accountId: number): ChannelMapSeed {
@@ -221,5 +257,5 @@ function setTopBoxMap(accountId: number): ChannelMapSeed {
     deviceId: accountId * 1000 + 4,
     category: 'STB',
     order: [1, 2, 3, 4, 5, 6, 7, 9, 10, 11],
-  }
+  };
 }

@@ -1,14 +1,14 @@
-import type { CatalogueSize, Channel, ChannelCategory, Profile, Words } from './types.ts'
-import { words } from './words.ts'
+import type { CatalogueSize, Channel, ChannelCategory, Profile, Words } from './types.ts';
+import { words } from './words.ts';
 
-const DAY = 24 * 60 * 60 * 1000
-const ARCHIVE_MS = 7 * DAY
-const CHANNEL_COUNT: Record<CatalogueSize, number> = { tiny: 17, default: 40, large: 250 }
-const CATEGORY_COUNT: Record<CatalogueSize, number> = { tiny: 6, default: 8, large: 20 }
+const DAY = 24 * 60 * 60 * 1000;
+const ARCHIVE_MS = 7 * DAY;
+const CHANNEL_COUNT: Record<CatalogueSize, number> = { tiny: 17, default: 40, large: 250 };
+const CATEGORY_COUNT: Record<CatalogueSize, number> = { tiny: 6, default: 8, large: 20 };
 /** The first channel that has no speciality. */
-const FIRST_ORDINARY = 18
+const FIRST_ORDINARY = 18;
 
-type Special = Partial<Channel> & Pick<Channel, 'name' | 'profile'>
+type Special = Partial<Channel> & Pick<Channel, 'name' | 'profile'>;
 
 const SPECIAL_CHANNELS: Readonly<Record<number, Special>> = {
   1: { name: 'First', profile: 'general' },
@@ -29,7 +29,13 @@ const SPECIAL_CHANNELS: Readonly<Record<number, Special>> = {
   7: { name: 'News', profile: 'news' },
   8: { name: 'Late', profile: 'film', adult: true },
   9: { name: 'World', profile: 'news' },
-  10: { name: 'Direct', profile: 'talk', hasArchive: false, archiveMs: 0, recordable: { go: false, iptv: false } },
+  10: {
+    name: 'Direct',
+    profile: 'talk',
+    hasArchive: false,
+    archiveMs: 0,
+    recordable: { go: false, iptv: false },
+  },
   11: { name: 'Loop', profile: 'series', type: 'VOD', archiveIsDummy: true },
   12: { name: 'Quiet', profile: 'music' },
   13: { name: 'Box', profile: 'series', inLiveList: false },
@@ -37,7 +43,7 @@ const SPECIAL_CHANNELS: Readonly<Record<number, Special>> = {
   15: { name: 'Members', profile: 'comedy', membersOnly: true },
   16: { name: 'Vector', profile: 'nature' },
   17: { name: 'Blank', profile: 'music', logo: '/images/missing/logo-17.png' },
-}
+};
 
 const NAMED_CHANNELS: readonly (readonly [name: string, profile: Profile])[] = [
   ['Vireo', 'general'],
@@ -63,7 +69,7 @@ const NAMED_CHANNELS: readonly (readonly [name: string, profile: Profile])[] = [
   ['Solvane', 'general'],
   ['Arena Motor', 'sport'],
   ['Garden Channel', 'home'],
-]
+];
 
 /** A large catalogue goes on with the channels of these houses, one for each profile. */
 const HOUSES = [
@@ -82,7 +88,7 @@ const HOUSES = [
   'Junova',
   'Rivelle',
   'Quadra',
-]
+];
 
 const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; factual: boolean }>> = {
   general: {
@@ -90,7 +96,11 @@ const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; fact
     category: words(['Family channels', 'Rodinné stanice', 'Rodinné stanice']),
     factual: false,
   },
-  film: { suffix: 'Cinema', category: words(['Cinema at home', 'Kino doma', 'Kino doma']), factual: false },
+  film: {
+    suffix: 'Cinema',
+    category: words(['Cinema at home', 'Kino doma', 'Kino doma']),
+    factual: false,
+  },
   series: { suffix: 'Series', category: words(['Series', 'Seriály', 'Seriály']), factual: false },
   children: {
     suffix: 'Junior',
@@ -98,11 +108,27 @@ const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; fact
     factual: false,
   },
   music: { suffix: 'Music', category: words(['Music', 'Hudba', 'Hudba']), factual: true },
-  sport: { suffix: 'Sport', category: words(['More sport', 'Ešte viac športu', 'Ještě více sportu']), factual: true },
+  sport: {
+    suffix: 'Sport',
+    category: words(['More sport', 'Ešte viac športu', 'Ještě více sportu']),
+    factual: true,
+  },
   nature: { suffix: 'Wild', category: words(['Nature', 'Príroda', 'Příroda']), factual: true },
-  history: { suffix: 'History', category: words(['History', 'História', 'Historie']), factual: true },
-  travel: { suffix: 'Travel', category: words(['Travel', 'Cestovanie', 'Cestování']), factual: true },
-  home: { suffix: 'Home', category: words(['Home and garden', 'Dom a záhrada', 'Dům a zahrada']), factual: true },
+  history: {
+    suffix: 'History',
+    category: words(['History', 'História', 'Historie']),
+    factual: true,
+  },
+  travel: {
+    suffix: 'Travel',
+    category: words(['Travel', 'Cestovanie', 'Cestování']),
+    factual: true,
+  },
+  home: {
+    suffix: 'Home',
+    category: words(['Home and garden', 'Dom a záhrada', 'Dům a zahrada']),
+    factual: true,
+  },
   comedy: { suffix: 'Comedy', category: words(['Comedy', 'Komédie', 'Komedie']), factual: false },
   crime: { suffix: 'Crime', category: words(['Crime', 'Krimi', 'Krimi']), factual: false },
   news: {
@@ -115,29 +141,47 @@ const PROFILES: Readonly<Record<Profile, { suffix: string; category: Words; fact
     category: words(['Talk and society', 'Diskusie a spoločnosť', 'Diskuse a společnost']),
     factual: true,
   },
-}
-const PROFILE_ORDER = Object.keys(PROFILES) as Profile[]
+};
+const PROFILE_ORDER = Object.keys(PROFILES) as Profile[];
 
 const FIXED_CATEGORIES: readonly ChannelCategory[] = [
-  { id: 1, name: words(['For everyone', 'Pre všetkých', 'Pro všechny']), adult: false, channelIds: [1, 7] },
-  { id: 2, name: words(['News', 'Spravodajstvo', 'Zpravodajství']), adult: false, channelIds: [7, 9] },
+  {
+    id: 1,
+    name: words(['For everyone', 'Pre všetkých', 'Pro všechny']),
+    adult: false,
+    channelIds: [1, 7],
+  },
+  {
+    id: 2,
+    name: words(['News', 'Spravodajstvo', 'Zpravodajství']),
+    adult: false,
+    channelIds: [7, 9],
+  },
   { id: 3, name: words(['Films', 'Filmy', 'Filmy']), adult: false, channelIds: [4, 11] },
   { id: 4, name: words(['Sport', 'Šport', 'Sport']), adult: false, channelIds: [5] },
   { id: 5, name: words(['Children', 'Deti', 'Děti']), adult: false, channelIds: [6] },
-  { id: 6, name: words(['For adults', 'Pre dospelých', 'Pro dospělé']), adult: true, channelIds: [8] },
-]
+  {
+    id: 6,
+    name: words(['For adults', 'Pre dospelých', 'Pro dospělé']),
+    adult: true,
+    channelIds: [8],
+  },
+];
 
 function ordinaryChannel(id: number): Special {
-  const named = NAMED_CHANNELS[id - FIRST_ORDINARY]
-  if (named) return { name: named[0], profile: named[1] }
-  const index = id - FIRST_ORDINARY - NAMED_CHANNELS.length
-  const profile = PROFILE_ORDER[index % PROFILE_ORDER.length] ?? 'general'
-  return { name: `${HOUSES[Math.floor(index / PROFILE_ORDER.length)]} ${PROFILES[profile].suffix}`, profile }
+  const named = NAMED_CHANNELS[id - FIRST_ORDINARY];
+  if (named) return { name: named[0], profile: named[1] };
+  const index = id - FIRST_ORDINARY - NAMED_CHANNELS.length;
+  const profile = PROFILE_ORDER[index % PROFILE_ORDER.length] ?? 'general';
+  return {
+    name: `${HOUSES[Math.floor(index / PROFILE_ORDER.length)]} ${PROFILES[profile].suffix}`,
+    profile,
+  };
 }
 
 export function createChannels(size: CatalogueSize): Channel[] {
   return Array.from({ length: CHANNEL_COUNT[size] }, (_, index) => {
-    const id = index + 1
+    const id = index + 1;
     return {
       id,
       logo: id === 16 ? '/images/logo/16.svg' : `/images/logo/${id}.png`,
@@ -153,14 +197,17 @@ export function createChannels(size: CatalogueSize): Channel[] {
       membersOnly: false,
       thumbnails: true,
       ...(SPECIAL_CHANNELS[id] ?? ordinaryChannel(id)),
-    }
-  })
+    };
+  });
 }
 
-export function createCategories(size: CatalogueSize, channels: readonly Channel[]): ChannelCategory[] {
-  const ordinary = channels.filter((channel) => channel.id >= FIRST_ORDINARY)
+export function createCategories(
+  size: CatalogueSize,
+  channels: readonly Channel[],
+): ChannelCategory[] {
+  const ordinary = channels.filter((channel) => channel.id >= FIRST_ORDINARY);
   const idsWhere = (fits: (profile: Profile) => boolean) =>
-    ordinary.filter((channel) => fits(channel.profile)).map((channel) => channel.id)
+    ordinary.filter((channel) => fits(channel.profile)).map((channel) => channel.id);
   const further =
     size === 'large'
       ? PROFILE_ORDER.map((profile) => ({
@@ -176,9 +223,9 @@ export function createCategories(size: CatalogueSize, channels: readonly Channel
             name: words(['Documentaries and hobbies', 'Dokumenty a záľuby', 'Dokumenty a koníčky']),
             channelIds: idsWhere((profile) => PROFILES[profile].factual),
           },
-        ]
+        ];
   return [
     ...FIXED_CATEGORIES,
     ...further.map((category, index) => ({ ...category, id: 7 + index, adult: false })),
-  ].slice(0, CATEGORY_COUNT[size])
+  ].slice(0, CATEGORY_COUNT[size]);
 }

@@ -1,19 +1,19 @@
-import assert from 'node:assert/strict'
-import { describe, it } from 'node:test'
-import { createCatalogue } from './catalogue.ts'
-import { createCms } from './cms/index.ts'
-import { createDocuments } from './documents.ts'
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { createCatalogue } from './catalogue.ts';
+import { createCms } from './cms/index.ts';
+import { createDocuments } from './documents.ts';
 
-const NOW = Date.parse('2024-03-05T19:15:00.000Z')
-const BASE = 'http://localhost:8787'
-const LANGUAGES = ['en', 'sk', 'cs'] as const
+const NOW = Date.parse('2024-03-05T19:15:00.000Z');
+const BASE = 'http://localhost:8787';
+const LANGUAGES = ['en', 'sk', 'cs'] as const;
 
 const textsOf = (language: (typeof LANGUAGES)[number]) =>
-  new Map(createDocuments(BASE, language).strings.map(({ id, value }) => [id, value]))
+  new Map(createDocuments(BASE, language).strings.map(({ id, value }) => [id, value]));
 
 describe('the texts', () => {
   it('hold their marks in every language', () => {
-    const link = /<a href="https:/
+    const link = /<a href="https:/;
     const marks: [key: string, ...marks: RegExp[]][] = [
       ['SETTINGS.FAV_CHNLS_SAVE_CHANGES_TXT', /""/],
       ['SETTINGS.FAVOURITE_CHANNELS_COPY_TXT', /XXX/],
@@ -27,34 +27,37 @@ describe('the texts', () => {
       ['PARTNER.VOYO.LAUNCH_APP_MARKETING_OPTOUT_MOBILES', /\[.+\]\(https:.+\)/],
       ['SUBSCRIPTION..MANAGE_ACCOUNT_TITLE_MOBILES', /./],
       ['password_short', /6/],
-    ]
+    ];
     for (const language of LANGUAGES) {
-      const texts = textsOf(language)
+      const texts = textsOf(language);
       for (const [key, ...expected] of marks)
-        for (const mark of expected) assert.match(texts.get(key) ?? '', mark, `${key} in ${language}`)
+        for (const mark of expected)
+          assert.match(texts.get(key) ?? '', mark, `${key} in ${language}`);
       for (const [key, value] of texts)
-        assert.ok(value.trim() !== '' && !value.includes('{base}'), `${key} in ${language}`)
+        assert.ok(value.trim() !== '' && !value.includes('{base}'), `${key} in ${language}`);
     }
-  })
+  });
 
   it('include every key that the service’s own records name', () => {
-    const catalogue = createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' })
-    const accounts = catalogue.accountNames.map((name) => catalogue.account(name, NOW))
+    const catalogue = createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' });
+    const accounts = catalogue.accountNames.map((name) => catalogue.account(name, NOW));
     const named =
-      JSON.stringify([accounts, createDocuments(BASE, 'en').nativeConsents({})]).match(/DEMO\.[\w.]+/g) ?? []
-    assert.ok(named.length > 10)
-    const texts = textsOf('en')
-    for (const key of named) assert.ok(texts.has(key), key)
-  })
-})
+      JSON.stringify([accounts, createDocuments(BASE, 'en').nativeConsents({})]).match(
+        /DEMO\.[\w.]+/g,
+      ) ?? [];
+    assert.ok(named.length > 10);
+    const texts = textsOf('en');
+    for (const key of named) assert.ok(texts.has(key), key);
+  });
+});
 
 describe('the CMS documents', () => {
   interface Entry {
-    slug: string
-    type: string
-    label: string
-    reference: string | null
-    items: Entry[]
+    slug: string;
+    type: string;
+    label: string;
+    reference: string | null;
+    items: Entry[];
   }
 
   it('have a page behind every menu entry, with as many home rows as the size says', () => {
@@ -63,28 +66,31 @@ describe('the CMS documents', () => {
       ['default', 17],
       ['large', 25],
     ] as const) {
-      const cms = createCms(createCatalogue({ size, seed: 1, zone: 'Europe/Bratislava' }))
-      const menus = cms.menus('sk') as { label: string; items: Entry[] }[]
-      for (const entry of menus.flatMap((menu) => menu.items.flatMap((item) => [item, ...item.items]))) {
-        if (entry.reference === null || entry.type === 'external') continue
-        const page = cms.page(entry.reference, 'sk', NOW)
-        assert.ok(page, entry.slug)
-        if (entry.slug === 'home') assert.equal(page.length, rows)
+      const cms = createCms(createCatalogue({ size, seed: 1, zone: 'Europe/Bratislava' }));
+      const menus = cms.menus('sk') as { label: string; items: Entry[] }[];
+      for (const entry of menus.flatMap((menu) =>
+        menu.items.flatMap((item) => [item, ...item.items]),
+      )) {
+        if (entry.reference === null || entry.type === 'external') continue;
+        const page = cms.page(entry.reference, 'sk', NOW);
+        assert.ok(page, entry.slug);
+        if (entry.slug === 'home') assert.equal(page.length, rows);
       }
-      const tabs = menus.flatMap((menu) => menu.items).flatMap((item) => item.items)
-      assert.equal(tabs.find((tab) => tab.slug === 'free-sport')?.label, 'Športové')
+      const tabs = menus.flatMap((menu) => menu.items).flatMap((item) => item.items);
+      assert.equal(tabs.find((tab) => tab.slug === 'free-sport')?.label, 'Športové');
     }
-  })
+  });
 
   it('name welcome screens that exist', () => {
-    const cms = createCms(createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' }))
+    const cms = createCms(createCatalogue({ size: 'tiny', seed: 1, zone: 'Europe/Bratislava' }));
     const { features } = cms.configuration(BASE) as {
-      features: { welcomeScreens: { screens: { welcomeScreenId: string }[] } }
-    }
+      features: { welcomeScreens: { screens: { welcomeScreenId: string }[] } };
+    };
     const names = features.welcomeScreens.screens.map(
-      ({ welcomeScreenId }) => (cms.welcomeScreen(welcomeScreenId, BASE) as { name: string } | undefined)?.name,
-    )
-    assert.deepEqual(names, ['SK', 'EN'])
-    assert.equal(cms.welcomeScreen('unknown', BASE), undefined)
-  })
-})
+      ({ welcomeScreenId }) =>
+        (cms.welcomeScreen(welcomeScreenId, BASE) as { name: string } | undefined)?.name,
+    );
+    assert.deepEqual(names, ['SK', 'EN']);
+    assert.equal(cms.welcomeScreen('unknown', BASE), undefined);
+  });
+});

@@ -1,15 +1,16 @@
-import { refusalTexts } from './material/refusals.ts'
-import { strings } from './strings/index.ts'
-import type { Documents, Language } from './types.ts'
+import { refusalTexts } from './material/refusals.ts';
+import { strings } from './strings/index.ts';
+import type { Documents, Language } from './types.ts';
 
-type Row = readonly [en: string, sk: string, cs: string]
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const
+type Row = readonly [en: string, sk: string, cs: string];
+const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
 
 /** The middleware's documents that depend only on the language, in the form in which they are sent. */
 export function createDocuments(baseUrl: string, language: Language): Documents {
-  const text = (en: string, sk: string, cs: string): string => ([en, sk, cs] as Row)[COLUMN[language]]
-  const image = (name: string) => `${baseUrl}/images/${name}.png`
-  const page = (name: string) => `https://www.tavelo.example/${language}/${name}`
+  const text = (en: string, sk: string, cs: string): string =>
+    ([en, sk, cs] as Row)[COLUMN[language]];
+  const image = (name: string) => `${baseUrl}/images/${name}.png`;
+  const page = (name: string) => `https://www.tavelo.example/${language}/${name}`;
 
   return {
     strings: strings(baseUrl, language),
@@ -55,7 +56,11 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
         `Tituly sa prehrávajú v aplikácii VOYO alebo na webe. [Ako to funguje](${page('voyo')})`,
         `Tituly se přehrávají v aplikaci VOYO nebo na webu. [Jak to funguje](${page('voyo')})`,
       ),
-      continueButtonText: text('Agree and continue', 'Súhlasím a pokračujem', 'Souhlasím a pokračuji'),
+      continueButtonText: text(
+        'Agree and continue',
+        'Súhlasím a pokračujem',
+        'Souhlasím a pokračuji',
+      ),
       logoUrl: image('partner/voyo-logo'),
       backgroundImageUrlPortrait: image('partner/voyo-background-portrait'),
       backgroundImageUrlLandscape: image('partner/voyo-background-landscape'),
@@ -141,10 +146,10 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
     },
     wizard: (id) => (id === 'canalplus' ? canalplusWizard(image, page, text) : undefined),
     refusalText: (code) => {
-      const texts = refusalTexts[code] ?? refusalTexts.OTHER
-      return texts ? texts[COLUMN[language]] : code
+      const texts = refusalTexts[code] ?? refusalTexts.OTHER;
+      return texts ? texts[COLUMN[language]] : code;
     },
-  }
+  };
 }
 
 function canalplusWizard(
@@ -161,17 +166,25 @@ function canalplusWizard(
       name: text('Get the app', 'Stiahnuť aplikáciu', 'Stáhnout aplikaci'),
       externalUrl: page('canalplus-app'),
     },
-    startOver: { type: 'START_OVER', order: 1, name: text('Show me again', 'Ukázať znova', 'Ukázat znovu') },
-    begin: { type: 'BEGIN', order: 2, name: text('Start watching', 'Začať pozerať', 'Začít sledovat') },
-  }
+    startOver: {
+      type: 'START_OVER',
+      order: 1,
+      name: text('Show me again', 'Ukázať znova', 'Ukázat znovu'),
+    },
+    begin: {
+      type: 'BEGIN',
+      order: 2,
+      name: text('Start watching', 'Začať pozerať', 'Začít sledovat'),
+    },
+  };
   const slide = (number: number, own: object[]) => ({
     imagePortrait: image(`slide/canalplus-${number}-portrait`),
     imageLandscape: image(`slide/canalplus-${number}-landscape`),
     buttons: own,
-  })
+  });
   return [
     slide(1, [buttons.next]),
     slide(2, [buttons.previous, buttons.next, buttons.action]),
     slide(3, [buttons.startOver, buttons.begin]),
-  ]
+  ];
 }

@@ -1,10 +1,10 @@
-import { categoriesOf, imagesOf, packageOf } from './filmCategories.ts'
-import { filmTexts, heroes, places } from './material/films.ts'
-import type { FilmGenre, FilmText } from './material/types.ts'
-import { actorsFor, directorsFor } from './people.ts'
-import { hash, pick } from './random.ts'
-import type { CatalogueSize, Film, Rating } from './types.ts'
-import { words } from './words.ts'
+import { categoriesOf, imagesOf, packageOf } from './filmCategories.ts';
+import { filmTexts, heroes, places } from './material/films.ts';
+import type { FilmGenre, FilmText } from './material/types.ts';
+import { actorsFor, directorsFor } from './people.ts';
+import { hash, pick } from './random.ts';
+import type { CatalogueSize, Film, Rating } from './types.ts';
+import { words } from './words.ts';
 
 const RATINGS: Readonly<Partial<Record<FilmGenre, Rating>>> = {
   family: 'P7',
@@ -13,9 +13,9 @@ const RATINGS: Readonly<Partial<Record<FilmGenre, Rating>>> = {
   football: 'P7',
   mountains: 'P7',
   thriller: 'P15',
-}
+};
 
-const FIRST_FILM = 1001
+const FIRST_FILM = 1001;
 const REFUSALS = [
   'DEVICE_MAX_LIMIT',
   'BENEFIT_DEVICE_MAX_LIMIT',
@@ -23,11 +23,11 @@ const REFUSALS = [
   'BENEFIT_NO_PACKAGE',
   'NO_LOGGED',
   'DUMMY_SCHEDULE',
-]
-const FIRST_REFUSING = 1091
+];
+const FIRST_REFUSING = 1091;
 
 export function makeFilm(id: number, text: FilmText): Film {
-  const ownPackage = packageOf(id % 3 === 0 ? 102 : 101)
+  const ownPackage = packageOf(id % 3 === 0 ? 102 : 101);
   return {
     id,
     title: words(text.title),
@@ -51,14 +51,14 @@ export function makeFilm(id: number, text: FilmText): Film {
     directors: directorsFor(id, 1),
     dubbed: ['sk', 'en'],
     subtitles: ['sk', 'en'],
-  }
+  };
 }
 
 /** Takes away fields that a record would otherwise have. */
 function without<Key extends keyof Film>(film: Film, ...keys: Key[]): Film {
-  const copy = { ...film }
-  for (const key of keys) delete copy[key]
-  return copy
+  const copy = { ...film };
+  for (const key of keys) delete copy[key];
+  return copy;
 }
 
 /** The films that show how the client deals with unusual records. */
@@ -92,54 +92,60 @@ const SPECIAL_FILMS: Readonly<Record<number, (film: Film) => Film>> = {
     directors: directorsFor(1015, 2),
     actors: actorsFor(1015, 9),
   }),
-}
+};
 
 /** Locked, without a title or without a picture. */
-const LOOKS_ODD = new Set([1005, 1006, 1010, 1012, 1013, 1014])
+const LOOKS_ODD = new Set([1005, 1006, 1010, 1012, 1013, 1014]);
 
-const FILM_COUNT: Record<CatalogueSize, number> = { tiny: 60, default: 60, large: 600 }
+const FILM_COUNT: Record<CatalogueSize, number> = { tiny: 60, default: 60, large: 600 };
 
 /** Titles for a catalogue larger than what is written by hand. */
 function furtherText(index: number): FilmText {
-  const hero = pick(heroes, index)
-  const [en, local] = pick(places, Math.floor(index / heroes.length) + index * 3)
-  const [heroEn, heroSk, heroCs] = hero.title
+  const hero = pick(heroes, index);
+  const [en, local] = pick(places, Math.floor(index / heroes.length) + index * 3);
+  const [heroEn, heroSk, heroCs] = hero.title;
   return {
     ...hero,
     title: [`${heroEn} ${en}`, `${heroSk} ${local}`, `${heroCs} ${local}`],
     year: 1996 + (hash(index, 5) % 29),
     countries: pick(['CZ', 'SK', 'CZ, SK', 'AT', 'PL', 'DE', 'FR, CZ', 'DK'], hash(index, 6)),
     minutes: 78 + (hash(index, 7) % 52),
-  }
+  };
 }
 
 export function createFilms(size: CatalogueSize): Film[] {
-  const handWritten = filmTexts.length - REFUSALS.length
-  const ordinary: Film[] = []
-  const odd: Film[] = []
-  const refusing: Film[] = []
+  const handWritten = filmTexts.length - REFUSALS.length;
+  const ordinary: Film[] = [];
+  const odd: Film[] = [];
+  const refusing: Film[] = [];
   // Small catalogues leave a gap between the last ordinary film and those that refuse to play.
-  const lastId = size === 'large' ? FIRST_FILM + FILM_COUNT.large - 1 : FIRST_REFUSING + REFUSALS.length - 1
+  const lastId =
+    size === 'large' ? FIRST_FILM + FILM_COUNT.large - 1 : FIRST_REFUSING + REFUSALS.length - 1;
   for (let id = FIRST_FILM; id <= lastId; id++) {
-    const index = id - FIRST_FILM
-    const refusal = REFUSALS[id - FIRST_REFUSING]
+    const index = id - FIRST_FILM;
+    const refusal = REFUSALS[id - FIRST_REFUSING];
     if (refusal) {
       refusing.push({
         ...makeFilm(id, pick(filmTexts, handWritten + id - FIRST_REFUSING)),
         package: packageOf(101),
         refusal,
-      })
+      });
     } else if (index < handWritten) {
-      const film = makeFilm(id, pick(filmTexts, index))
-      const shown = SPECIAL_FILMS[id]?.(film) ?? film
-      if (LOOKS_ODD.has(id)) odd.push(shown)
-      else ordinary.push(shown)
+      const film = makeFilm(id, pick(filmTexts, index));
+      const shown = SPECIAL_FILMS[id]?.(film) ?? film;
+      if (LOOKS_ODD.has(id)) odd.push(shown);
+      else ordinary.push(shown);
     } else if (size === 'large') {
       ordinary.push(
-        makeFilm(id, furtherText(id < FIRST_REFUSING ? index - handWritten : index - handWritten - REFUSALS.length)),
-      )
+        makeFilm(
+          id,
+          furtherText(
+            id < FIRST_REFUSING ? index - handWritten : index - handWritten - REFUSALS.length,
+          ),
+        ),
+      );
     }
   }
   // What a viewer sees first should be in good order.
-  return [...ordinary, ...odd, ...refusing]
+  return [...ordinary, ...odd, ...refusing];
 }

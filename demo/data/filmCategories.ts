@@ -1,15 +1,23 @@
-import type { FilmGenre } from './material/types.ts'
-import type { Film, FilmCategory, Package } from './types.ts'
-import { sameWords, words } from './words.ts'
+import type { FilmGenre } from './material/types.ts';
+import type { Film, FilmCategory, Package } from './types.ts';
+import { sameWords, words } from './words.ts';
 
 export const PACKAGES: readonly Package[] = [
   { id: 101, platform: 'cinema', name: sameWords('Cinema M'), image: '/images/package/101.png' },
-  { id: 102, platform: 'cinema_plus', name: sameWords('Cinema L'), image: '/images/package/102.png' },
+  {
+    id: 102,
+    platform: 'cinema_plus',
+    name: sameWords('Cinema L'),
+    image: '/images/package/102.png',
+  },
   { id: 201, platform: 'VOYO', name: sameWords('VOYO'), image: '/images/package/201.png' },
   { id: 301, platform: 'CANALPLUS', name: sameWords('Canal+'), image: '/images/package/301.png' },
-]
+];
 
-const genre = (id: number, en: string, sk: string, cs: string) => ({ id, name: words([en, sk, cs]) })
+const genre = (id: number, en: string, sk: string, cs: string) => ({
+  id,
+  name: words([en, sk, cs]),
+});
 
 export const FILM_CATEGORIES: readonly FilmCategory[] = [
   {
@@ -40,9 +48,12 @@ export const FILM_CATEGORIES: readonly FilmCategory[] = [
     id: 3,
     type: 'SPORT',
     name: words(['Sport', 'Šport', 'Sport']),
-    genres: [genre(31, 'Football', 'Futbal', 'Fotbal'), genre(32, 'Mountains and running', 'Hory a beh', 'Hory a běh')],
+    genres: [
+      genre(31, 'Football', 'Futbal', 'Fotbal'),
+      genre(32, 'Mountains and running', 'Hory a beh', 'Hory a běh'),
+    ],
   },
-]
+];
 
 const GENRE_IDS: Readonly<Record<FilmGenre, number>> = {
   drama: 11,
@@ -57,24 +68,26 @@ const GENRE_IDS: Readonly<Record<FilmGenre, number>> = {
   culture: 23,
   football: 31,
   mountains: 32,
-}
+};
 
 /** The category with this one genre, as a record of a title names it. */
 export function categoriesOf(filmGenre: FilmGenre): FilmCategory[] {
-  const id = GENRE_IDS[filmGenre]
-  return FILM_CATEGORIES.filter((category) => category.id === Math.floor(id / 10)).map((category) => ({
-    ...category,
-    genres: category.genres.filter((own) => own.id === id),
-  }))
+  const id = GENRE_IDS[filmGenre];
+  return FILM_CATEGORIES.filter((category) => category.id === Math.floor(id / 10)).map(
+    (category) => ({
+      ...category,
+      genres: category.genres.filter((own) => own.id === id),
+    }),
+  );
 }
 
 export function packageOf(id: number): Package | undefined {
-  return PACKAGES.find((own) => own.id === id)
+  return PACKAGES.find((own) => own.id === id);
 }
 
 export function imagesOf(id: number): Film['images'] {
   return [
     { type: 'PREVIEW', path: `/images/film/${id}-preview.png` },
     { type: 'POSTER', path: `/images/film/${id}-poster.png` },
-  ]
+  ];
 }

@@ -1,22 +1,22 @@
-import * as dayShows from './material/dayShows.ts'
-import * as factual from './material/factual.ts'
-import * as stories from './material/stories.ts'
-import type { ShowText } from './material/types.ts'
-import type { Rating, Words } from './types.ts'
-import { words } from './words.ts'
+import * as dayShows from './material/dayShows.ts';
+import * as factual from './material/factual.ts';
+import * as stories from './material/stories.ts';
+import type { ShowText } from './material/types.ts';
+import type { Rating, Words } from './types.ts';
+import { words } from './words.ts';
 
 export interface GenreTraits {
-  category: Words
+  category: Words;
   /** Shortest and longest showing in minutes. */
-  minutes: readonly [number, number]
-  shows: readonly ShowText[]
-  isSeries?: boolean
-  isLive?: boolean
-  hasCast?: boolean
-  rating?: Rating
+  minutes: readonly [number, number];
+  shows: readonly ShowText[];
+  isSeries?: boolean;
+  isLive?: boolean;
+  hasCast?: boolean;
+  rating?: Rating;
 }
 
-export const documentary = words(['Documentary', 'Dokument', 'Dokument'])
+export const documentary = words(['Documentary', 'Dokument', 'Dokument']);
 
 export const GENRES = {
   breakfast: {
@@ -31,8 +31,16 @@ export const GENRES = {
     shows: dayShows.bulletins,
     isLive: true,
   },
-  talk: { category: words(['Talk', 'Publicistika', 'Publicistika']), minutes: [25, 70], shows: dayShows.talk },
-  cooking: { category: words(['Cooking', 'Varenie', 'Vaření']), minutes: [20, 50], shows: dayShows.cooking },
+  talk: {
+    category: words(['Talk', 'Publicistika', 'Publicistika']),
+    minutes: [25, 70],
+    shows: dayShows.talk,
+  },
+  cooking: {
+    category: words(['Cooking', 'Varenie', 'Vaření']),
+    minutes: [20, 50],
+    shows: dayShows.cooking,
+  },
   home: {
     category: words(['Home and garden', 'Dom a záhrada', 'Dům a zahrada']),
     minutes: [25, 60],
@@ -54,14 +62,23 @@ export const GENRES = {
     shows: factual.travel,
     rating: 'P7',
   },
-  science: { category: words(['Science', 'Veda', 'Věda']), minutes: [25, 60], shows: factual.science, rating: 'P7' },
+  science: {
+    category: words(['Science', 'Veda', 'Věda']),
+    minutes: [25, 60],
+    shows: factual.science,
+    rating: 'P7',
+  },
   sportLive: {
     category: words(['Sport', 'Šport', 'Sport']),
     minutes: [60, 150],
     shows: factual.sportLive,
     isLive: true,
   },
-  sportMagazine: { category: words(['Sport', 'Šport', 'Sport']), minutes: [20, 55], shows: factual.sportMagazine },
+  sportMagazine: {
+    category: words(['Sport', 'Šport', 'Sport']),
+    minutes: [20, 55],
+    shows: factual.sportMagazine,
+  },
   drama: {
     category: words(['Drama series', 'Dramatický seriál', 'Dramatický seriál']),
     minutes: [35, 70],
@@ -112,10 +129,10 @@ export const GENRES = {
     shows: stories.shorts,
     hasCast: true,
   },
-} satisfies Record<string, GenreTraits>
+} satisfies Record<string, GenreTraits>;
 
-export type Genre = keyof typeof GENRES | 'film' | 'special'
+export type Genre = keyof typeof GENRES | 'film' | 'special';
 
 export function genreMinutes(genre: Exclude<Genre, 'special'>): readonly [number, number] {
-  return genre === 'film' ? [95, 130] : GENRES[genre].minutes
+  return genre === 'film' ? [95, 130] : GENRES[genre].minutes;
 }

@@ -1,5 +1,5 @@
-import type { Schedule } from './schedule.ts'
-import { HARBOUR } from './shows.ts'
+import type { Schedule } from './schedule.ts';
+import { HARBOUR } from './shows.ts';
 import type {
   CatalogueSize,
   ContinueWatchingSeed,
@@ -8,45 +8,55 @@ import type {
   Programme,
   RecordingPlatform,
   RecordingSeed,
-} from './types.ts'
+} from './types.ts';
 
 /** Recordings and half-watched titles that the accounts start with. */
 export interface Library {
-  size: CatalogueSize
-  schedule: Schedule
-  film(id: number): Film | undefined
+  size: CatalogueSize;
+  schedule: Schedule;
+  film(id: number): Film | undefined;
 }
 
-const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
-const COLLECTION: Record<CatalogueSize, { favourites: number; recordings: number; continueWatching: number }> = {
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const COLLECTION: Record<
+  CatalogueSize,
+  { favourites: number; recordings: number; continueWatching: number }
+> = {
   tiny: { favourites: 15, recordings: 60, continueWatching: 10 },
   default: { favourites: 35, recordings: 300, continueWatching: 50 },
   large: { favourites: 60, recordings: 1000, continueWatching: 200 },
-}
+};
 
-const FIRST_RECORDING = 60_000
-const firstRecordingId = (accountId: number) => FIRST_RECORDING + accountId * 10_000 + 1
+const FIRST_RECORDING = 60_000;
+const firstRecordingId = (accountId: number) => FIRST_RECORDING + accountId * 10_000 + 1;
 
 /** Today's number of the guide, whatever its depth. */
 function today({ schedule }: Library, now: Ms): number {
-  const { first, last } = schedule.guideDays(now)
-  return (first + last) / 2
+  const { first, last } = schedule.guideDays(now);
+  return (first + last) / 2;
 }
 
 function harbourOfDay({ schedule }: Library, day: number): Programme {
-  const episode = schedule.programmesOfDay(1, day).find((programme) => programme.title === HARBOUR.title)
-  if (!episode) throw new Error(`No "Harbour" on day ${day}`)
-  return episode
+  const episode = schedule
+    .programmesOfDay(1, day)
+    .find((programme) => programme.title === HARBOUR.title);
+  if (!episode) throw new Error(`No "Harbour" on day ${day}`);
+  return episode;
 }
 
-function first(programmes: readonly Programme[], fits: (programme: Programme) => boolean): Programme {
-  const found = programmes.find(fits)
-  if (!found) throw new Error('The schedule lacks a programme that an account has recorded')
-  return found
+function first(
+  programmes: readonly Programme[],
+  fits: (programme: Programme) => boolean,
+): Programme {
+  const found = programmes.find(fits);
+  if (!found) throw new Error('The schedule lacks a programme that an account has recorded');
+  return found;
 }
 
-type NewRecording = Omit<RecordingSeed, 'id' | 'scheduleId' | 'programId'> & { programme: Programme }
+type NewRecording = Omit<RecordingSeed, 'id' | 'scheduleId' | 'programId'> & {
+  programme: Programme;
+};
 
 function numbered(accountId: number, recordings: readonly NewRecording[]): RecordingSeed[] {
   return recordings.map(({ programme, ...recording }, index) => ({
@@ -54,17 +64,20 @@ function numbered(accountId: number, recordings: readonly NewRecording[]): Recor
     id: firstRecordingId(accountId) + index,
     scheduleId: programme.scheduleId,
     programId: programme.programId,
-  }))
+  }));
 }
 
 export function everydayRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
-  const { schedule } = library
-  const day = today(library, now)
-  const tonight = harbourOfDay(library, day)
-  const next = tonight.start > now ? tonight : harbourOfDay(library, day + 1)
-  const yesterday = (channelId: number) => schedule.programmesOfDay(channelId, day - 1)
-  const news = first(yesterday(7), (programme) => programme.start - (yesterday(7)[0]?.start ?? 0) >= 19 * 60 * MINUTE)
-  const ordinary = yesterday(16).filter((programme) => !programme.isSeries)
+  const { schedule } = library;
+  const day = today(library, now);
+  const tonight = harbourOfDay(library, day);
+  const next = tonight.start > now ? tonight : harbourOfDay(library, day + 1);
+  const yesterday = (channelId: number) => schedule.programmesOfDay(channelId, day - 1);
+  const news = first(
+    yesterday(7),
+    (programme) => programme.start - (yesterday(7)[0]?.start ?? 0) >= 19 * 60 * MINUTE,
+  );
+  const ordinary = yesterday(16).filter((programme) => !programme.isSeries);
   return numbered(accountId, [
     { programme: next, platform: 'go', type: 'SERIES' },
     { programme: harbourOfDay(library, day - 1), platform: 'go', type: 'SERIES' },
@@ -82,25 +95,65 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
       type: 'SIMPLE',
       archived: true,
     },
-    { programme: first(yesterday(8), (programme) => programme.seriesId === 508), platform: 'go', type: 'SERIES' },
-    { programme: first(yesterday(13), (programme) => programme.isSeries), platform: 'go', type: 'SIMPLE' },
-    { programme: first(ordinary.slice(3), () => true), platform: 'go', type: 'SIMPLE', validTo: now + 30 * DAY },
-    { programme: first(yesterday(4).slice(2), () => true), platform: 'go', type: 'SIMPLE', withoutSchedule: true },
-  ])
+    {
+      programme: first(yesterday(8), (programme) => programme.seriesId === 508),
+      platform: 'go',
+      type: 'SERIES',
+    },
+    {
+      programme: first(yesterday(13), (programme) => programme.isSeries),
+      platform: 'go',
+      type: 'SIMPLE',
+    },
+    {
+      programme: first(ordinary.slice(3), () => true),
+      platform: 'go',
+      type: 'SIMPLE',
+      validTo: now + 30 * DAY,
+    },
+    {
+      programme: first(yesterday(4).slice(2), () => true),
+      platform: 'go',
+      type: 'SIMPLE',
+      withoutSchedule: true,
+    },
+  ]);
 }
 
-export function everydayContinueWatching(library: Library, accountId: number, now: Ms): ContinueWatchingSeed[] {
-  const created = (hoursAgo: number) => now - hoursAgo * 60 * MINUTE
-  const day = today(library, now)
-  const recorded = harbourOfDay(library, day - 1)
+export function everydayContinueWatching(
+  library: Library,
+  accountId: number,
+  now: Ms,
+): ContinueWatchingSeed[] {
+  const created = (hoursAgo: number) => now - hoursAgo * 60 * MINUTE;
+  const day = today(library, now);
+  const recorded = harbourOfDay(library, day - 1);
   const archived = first(
     library.schedule.programmesOfDay(16, day - 1).slice(5),
     (programme) => programme.end - programme.start >= 30 * MINUTE,
-  )
+  );
   return [
-    { type: 'VOD', id: 1002, stopTimeInMillis: 3_723_000, completedInPercentage: 51, created: created(2) },
-    { type: 'VOD', id: 1003, stopTimeInMillis: 30_000, completedInPercentage: 1, created: created(5) },
-    { type: 'VOD', id: 1004, stopTimeInMillis: 30_001, completedInPercentage: 1, created: created(6) },
+    {
+      type: 'VOD',
+      id: 1002,
+      stopTimeInMillis: 3_723_000,
+      completedInPercentage: 51,
+      created: created(2),
+    },
+    {
+      type: 'VOD',
+      id: 1003,
+      stopTimeInMillis: 30_000,
+      completedInPercentage: 1,
+      created: created(5),
+    },
+    {
+      type: 'VOD',
+      id: 1004,
+      stopTimeInMillis: 30_001,
+      completedInPercentage: 1,
+      created: created(6),
+    },
     {
       type: 'PVR',
       id: firstRecordingId(accountId) + 1,
@@ -124,63 +177,71 @@ export function everydayContinueWatching(library: Library, accountId: number, no
       created: created(30),
       withoutImage: true,
     },
-  ]
+  ];
 }
 
 function stoppedAfter({ start, end }: Programme, share: number) {
-  return { stopTimeInMillis: Math.round((end - start) * share), completedInPercentage: Math.round(share * 100) }
+  return {
+    stopTimeInMillis: Math.round((end - start) * share),
+    completedInPercentage: Math.round(share * 100),
+  };
 }
 
-const COLLECTED_CHANNELS = [1, 4, 5, 6, 11, 13, 14, 15, 16, 17]
+const COLLECTED_CHANNELS = [1, 4, 5, 6, 11, 13, 14, 15, 16, 17];
 
 export function collectorFavourites({ size }: Library): number[] {
-  return Array.from({ length: COLLECTION[size].favourites }, (_, index) => index + 1)
+  return Array.from({ length: COLLECTION[size].favourites }, (_, index) => index + 1);
 }
 
 /** A few programmes of every day, back over the last months, and some still to come. */
 export function collectorRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
-  const wanted = COLLECTION[library.size].recordings
-  const recordings: NewRecording[] = []
+  const wanted = COLLECTION[library.size].recordings;
+  const recordings: NewRecording[] = [];
   for (let day = today(library, now) + 1; recordings.length < wanted; day--) {
     for (const channelId of COLLECTED_CHANNELS) {
-      const evening = library.schedule.programmesOfDay(channelId, day).slice(-4, -2)
+      const evening = library.schedule.programmesOfDay(channelId, day).slice(-4, -2);
       for (const programme of evening) {
-        const platform: RecordingPlatform = channelId === 6 || (programme.scheduleId + day) % 3 > 0 ? 'go' : 'iptv'
-        recordings.push({ programme, platform, type: programme.isSeries ? 'SERIES' : 'SIMPLE' })
+        const platform: RecordingPlatform =
+          channelId === 6 || (programme.scheduleId + day) % 3 > 0 ? 'go' : 'iptv';
+        recordings.push({ programme, platform, type: programme.isSeries ? 'SERIES' : 'SIMPLE' });
       }
     }
   }
-  return numbered(accountId, recordings.slice(0, wanted))
+  return numbered(accountId, recordings.slice(0, wanted));
 }
 
-export function collectorContinueWatching(library: Library, accountId: number, now: Ms): ContinueWatchingSeed[] {
-  const wanted = COLLECTION[library.size].continueWatching
-  const entries: ContinueWatchingSeed[] = []
+export function collectorContinueWatching(
+  library: Library,
+  accountId: number,
+  now: Ms,
+): ContinueWatchingSeed[] {
+  const wanted = COLLECTION[library.size].continueWatching;
+  const entries: ContinueWatchingSeed[] = [];
   for (let id = 1001; entries.length < wanted && id <= 1001 + wanted * 2; id++) {
-    const film = library.film(id)
-    if (!film || film.refusal || film.adult) continue
-    const percentage = 5 + ((id * 37) % 90)
+    const film = library.film(id);
+    if (!film || film.refusal || film.adult) continue;
+    const percentage = 5 + ((id * 37) % 90);
     entries.push({
       type: 'VOD',
       id,
       stopTimeInMillis: film.duration * 10 * percentage,
       completedInPercentage: percentage,
       created: now - entries.length * 7 * 60 * MINUTE,
-    })
+    });
   }
   // Small catalogues have fewer films than that; the rest are recordings.
-  const recordings = collectorRecordings(library, accountId, now)
+  const recordings = collectorRecordings(library, accountId, now);
   for (const recording of recordings) {
-    if (entries.length >= wanted) break
-    const programme = library.schedule.programme(recording.scheduleId)
-    if (!programme || programme.end > now) continue
+    if (entries.length >= wanted) break;
+    const programme = library.schedule.programme(recording.scheduleId);
+    if (!programme || programme.end > now) continue;
     entries.push({
       type: 'PVR',
       id: recording.id,
       scheduleId: recording.scheduleId,
       ...stoppedAfter(programme, 0.35),
       created: now - entries.length * 7 * 60 * MINUTE,
-    })
+    });
   }
-  return entries
+  return entries;
 }

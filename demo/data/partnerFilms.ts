@@ -1,14 +1,19 @@
-import { makeFilm } from './filmCatalogue.ts'
-import { packageOf } from './filmCategories.ts'
-import type { FilmText } from './material/types.ts'
-import type { Film } from './types.ts'
+import { makeFilm } from './filmCatalogue.ts';
+import { packageOf } from './filmCategories.ts';
+import type { FilmText } from './material/types.ts';
+import type { Film } from './types.ts';
 
-const partnerFilm = (id: number, partner: 'VOYO' | 'CANALPLUS', text: FilmText, partnerAppId?: string): Film => ({
+const partnerFilm = (
+  id: number,
+  partner: 'VOYO' | 'CANALPLUS',
+  text: FilmText,
+  partnerAppId?: string,
+): Film => ({
   ...makeFilm(id, text),
   package: packageOf(partner === 'VOYO' ? 201 : 301),
   partner,
   ...(partnerAppId && { partnerAppId }),
-})
+});
 
 export const PARTNER_FILMS: readonly Film[] = [
   partnerFilm(
@@ -86,4 +91,4 @@ export const PARTNER_FILMS: readonly Film[] = [
       'Dva kluby, jeden stadion a výpadek proudu v osmdesáté deváté minutě.',
     ],
   }),
-]
+];

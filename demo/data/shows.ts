@@ -1,26 +1,26 @@
-import { documentary, GENRES, type Genre, type GenreTraits } from './genres.ts'
-import { filmTexts } from './material/films.ts'
-import type { FilmGenre } from './material/types.ts'
-import { actorsFor, directorsFor } from './people.ts'
-import { hash } from './random.ts'
-import type { Rating, Words } from './types.ts'
-import { sameWords, words } from './words.ts'
+import { documentary, GENRES, type Genre, type GenreTraits } from './genres.ts';
+import { filmTexts } from './material/films.ts';
+import type { FilmGenre } from './material/types.ts';
+import { actorsFor, directorsFor } from './people.ts';
+import { hash } from './random.ts';
+import type { Rating, Words } from './types.ts';
+import { sameWords, words } from './words.ts';
 
 /** What a channel can put into its schedule. */
 export interface Show {
-  title: Words
-  originalTitle?: string
-  description: Words
-  category: Words
-  genre: Genre
+  title: Words;
+  originalTitle?: string;
+  description: Words;
+  category: Words;
+  genre: Genre;
   /** Set for series with numbered episodes. */
-  seriesId?: number
-  live: boolean
-  rating?: Rating
-  adult: boolean
-  year: number
-  actors: readonly string[]
-  directors: readonly string[]
+  seriesId?: number;
+  live: boolean;
+  rating?: Rating;
+  adult: boolean;
+  year: number;
+  actors: readonly string[];
+  directors: readonly string[];
 }
 
 const FILM_CATEGORIES: Readonly<Record<FilmGenre, Words>> = {
@@ -36,21 +36,22 @@ const FILM_CATEGORIES: Readonly<Record<FilmGenre, Words>> = {
   culture: documentary,
   football: documentary,
   mountains: documentary,
-}
+};
 
 /** Films that television channels show too: long enough, for a general audience, and not the ones that a search must find only on demand. */
 const TELEVISION_FILMS = filmTexts.filter(
   ({ title, minutes }) =>
-    minutes >= 83 && !['Harbour Lights', 'The Velvet Room', 'Lighthouse: "Last" Light'].includes(title[0]),
-)
+    minutes >= 83 &&
+    !['Harbour Lights', 'The Velvet Room', 'Lighthouse: "Last" Light'].includes(title[0]),
+);
 
-const FIRST_SERIES_ID = 510
+const FIRST_SERIES_ID = 510;
 
 function createShows(): Show[] {
-  const shows: Show[] = []
+  const shows: Show[] = [];
   for (const [genre, traits] of Object.entries(GENRES) as [keyof typeof GENRES, GenreTraits][]) {
     traits.shows.forEach(([title, description], index) => {
-      const number = shows.length
+      const number = shows.length;
       shows.push({
         title: words(title),
         description: words(description),
@@ -64,11 +65,11 @@ function createShows(): Show[] {
         ...(traits.rating && { rating: traits.rating }),
         ...(traits.isSeries && { seriesId: FIRST_SERIES_ID + number }),
         ...(genre === 'adult' && index === 0 && { seriesId: 508 }),
-      })
-    })
+      });
+    });
   }
   for (const film of TELEVISION_FILMS) {
-    const number = shows.length
+    const number = shows.length;
     shows.push({
       title: words(film.title),
       originalTitle: film.title[0],
@@ -81,9 +82,9 @@ function createShows(): Show[] {
       year: film.year,
       actors: actorsFor(number, 5),
       directors: directorsFor(number, 1),
-    })
+    });
   }
-  return shows
+  return shows;
 }
 
 export const HARBOUR: Show = {
@@ -102,7 +103,7 @@ export const HARBOUR: Show = {
   year: 2023,
   actors: actorsFor(5010, 5),
   directors: directorsFor(5010, 1),
-}
+};
 
 const special = (show: Pick<Show, 'title' | 'description' | 'category'> & Partial<Show>): Show => ({
   genre: 'special',
@@ -112,7 +113,7 @@ const special = (show: Pick<Show, 'title' | 'description' | 'category'> & Partia
   actors: [],
   directors: [],
   ...show,
-})
+});
 
 export const NEWS = special({
   title: sameWords('News'),
@@ -123,7 +124,7 @@ export const NEWS = special({
   ]),
   category: GENRES.bulletins.category,
   live: true,
-})
+});
 
 export const HARBOUR_CITIES = special({
   title: words(['Harbour Cities of the North', 'Prístavné mestá severu', 'Přístavní města severu']),
@@ -135,7 +136,7 @@ export const HARBOUR_CITIES = special({
   ]),
   category: GENRES.travel.category,
   rating: 'P7',
-})
+});
 
 export const BIG_QUESTION = special({
   title: sameWords('The "Big" Question: Salt & Sand'),
@@ -149,7 +150,7 @@ export const BIG_QUESTION = special({
   year: 2018,
   actors: actorsFor(4018, 5),
   directors: directorsFor(4018, 1),
-})
+});
 
 export const BIG_MATCH = special({
   title: words(['Afternoon of Champions', 'Popoludnie šampiónov', 'Odpoledne šampionů']),
@@ -160,13 +161,20 @@ export const BIG_MATCH = special({
   ]),
   category: GENRES.sportLive.category,
   live: true,
-})
+});
 
-export const SHOWS: readonly Show[] = [...createShows(), HARBOUR, NEWS, HARBOUR_CITIES, BIG_QUESTION, BIG_MATCH]
+export const SHOWS: readonly Show[] = [
+  ...createShows(),
+  HARBOUR,
+  NEWS,
+  HARBOUR_CITIES,
+  BIG_QUESTION,
+  BIG_MATCH,
+];
 
-const byGenre = new Map<Genre, Show[]>()
-for (const show of SHOWS) byGenre.set(show.genre, [...(byGenre.get(show.genre) ?? []), show])
+const byGenre = new Map<Genre, Show[]>();
+for (const show of SHOWS) byGenre.set(show.genre, [...(byGenre.get(show.genre) ?? []), show]);
 
 export function showsOf(genre: Genre): readonly Show[] {
-  return byGenre.get(genre) ?? []
+  return byGenre.get(genre) ?? [];
 }

@@ -1,5 +1,5 @@
-import { documentId } from './documentId.ts'
-import { createTheme } from './theme.ts'
+import { documentId } from './documentId.ts';
+import { createTheme } from './theme.ts';
 
 const SIZES = {
   landscape: [
@@ -12,12 +12,12 @@ const SIZES = {
     { width: 1080, height: 1920 },
     { width: 720, height: 1280 },
   ],
-} as const
+} as const;
 
 /** The Slovak screen also serves Czech viewers, so there are only two. */
-const WELCOME_SCREENS = ['SK', 'EN'] as const
-const WELCOME_SLIDES = 3
-const WELCOME_START = 1_570_446_900
+const WELCOME_SCREENS = ['SK', 'EN'] as const;
+const WELCOME_SLIDES = 3;
+const WELCOME_START = 1_570_446_900;
 
 export function createConfiguration(baseUrl: string): object {
   return {
@@ -47,20 +47,20 @@ export function createConfiguration(baseUrl: string): object {
     },
     application: [],
     pinType: 'profile',
-  }
+  };
 }
 
 export function createWelcomeScreen(id: string, baseUrl: string): object | undefined {
-  const name = WELCOME_SCREENS.find((screen) => documentId(`welcome ${screen}`) === id)
-  if (!name) return undefined
+  const name = WELCOME_SCREENS.find((screen) => documentId(`welcome ${screen}`) === id);
+  if (!name) return undefined;
   const slides = (shape: keyof typeof SIZES) =>
     Array.from({ length: WELCOME_SLIDES }, (_, index) => {
       // The last picture was only delivered small.
-      const sizes = index === WELCOME_SLIDES - 1 ? SIZES[shape].slice(-1) : SIZES[shape]
+      const sizes = index === WELCOME_SLIDES - 1 ? SIZES[shape].slice(-1) : SIZES[shape];
       const url = (width: number, height: number) =>
-        `${baseUrl}/images/slide/welcome-${name.toLowerCase()}-${index + 1}-${width}x${height}.png`
-      return { src: sizes.map((size) => ({ url: url(size.width, size.height), size })) }
-    })
+        `${baseUrl}/images/slide/welcome-${name.toLowerCase()}-${index + 1}-${width}x${height}.png`;
+      return { src: sizes.map((size) => ({ url: url(size.width, size.height), size })) };
+    });
   return {
     name,
     assets: {
@@ -69,5 +69,5 @@ export function createWelcomeScreen(id: string, baseUrl: string): object | undef
       tabletPortrait: slides('portrait'),
       tabletLandscape: slides('landscape'),
     },
-  }
+  };
 }

@@ -1,7 +1,7 @@
-import type { Catalogue, Cms } from '../types.ts'
-import { createConfiguration, createWelcomeScreen } from './configuration.ts'
-import { createMenus } from './menus.ts'
-import { createPage } from './pages.ts'
+import type { Catalogue, Cms } from '../types.ts';
+import { createConfiguration, createWelcomeScreen } from './configuration.ts';
+import { createMenus } from './menus.ts';
+import { createPage } from './pages.ts';
 
 export function createCms(catalogue: Catalogue): Cms {
   return {
@@ -9,5 +9,5 @@ export function createCms(catalogue: Catalogue): Cms {
     menus: createMenus,
     page: (id, language, now) => createPage(catalogue, id, language, now),
     welcomeScreen: (id, baseUrl) => createWelcomeScreen(id, baseUrl),
-  }
+  };
 }

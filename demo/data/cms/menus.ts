@@ -1,37 +1,48 @@
-import type { Language } from '../types.ts'
-import { documentId } from './documentId.ts'
+import type { Language } from '../types.ts';
+import { documentId } from './documentId.ts';
 
-type Label = readonly [en: string, sk: string, cs: string]
-type EntryType = 'page' | 'epg' | 'tabs' | 'textPage' | 'external'
+type Label = readonly [en: string, sk: string, cs: string];
+type EntryType = 'page' | 'epg' | 'tabs' | 'textPage' | 'external';
 
 interface Entry {
-  slug: string
-  type: EntryType
-  icon: string
-  label: Label
+  slug: string;
+  type: EntryType;
+  icon: string;
+  label: Label;
   /** Name of the page, or a path for "external". */
-  page?: string
-  items?: Entry[]
+  page?: string;
+  items?: Entry[];
 }
 
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const
-const CREATED = 1_570_446_900
-const UPDATED = 1_717_405_200
+const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
+const CREATED = 1_570_446_900;
+const UPDATED = 1_717_405_200;
 
-const same = (text: string): Label => [text, text, text]
+const same = (text: string): Label => [text, text, text];
 
-const guide: Entry = { slug: 'watch-tv', type: 'epg', icon: 'live-tv', label: ['TV guide', 'TV program', 'TV program'] }
+const guide: Entry = {
+  slug: 'watch-tv',
+  type: 'epg',
+  icon: 'live-tv',
+  label: ['TV guide', 'TV program', 'TV program'],
+};
 const settings: Entry = {
   slug: 'settings',
   type: 'textPage',
   icon: 'settings',
   label: ['Settings', 'Nastavenia', 'Nastavení'],
   page: 'settings',
-}
+};
 const partners: Entry[] = [
   { slug: 'special_voyo_1', type: 'page', icon: 'menu', label: same('VOYO'), page: 'voyo' },
-  { slug: 'special_canalplus_1', type: 'page', icon: 'menu', label: same('Canal+'), page: 'canalplus' },
-]
+  {
+    slug: 'special_canalplus_1',
+    type: 'page',
+    icon: 'menu',
+    label: same('Canal+'),
+    page: 'canalplus',
+  },
+];
 const videostore: Entry = {
   slug: 'videostore',
   type: 'tabs',
@@ -52,24 +63,30 @@ const videostore: Entry = {
       label: ['Documentaries', 'Dokumenty', 'Dokumenty'],
       page: 'documentaries',
     },
-    { slug: 'free-sport', type: 'page', icon: 'menu', label: ['Sport', 'Športové', 'Sportovní'], page: 'free-sport' },
+    {
+      slug: 'free-sport',
+      type: 'page',
+      icon: 'menu',
+      label: ['Sport', 'Športové', 'Sportovní'],
+      page: 'free-sport',
+    },
   ],
-}
+};
 const home = (page: string): Entry => ({
   slug: 'home',
   type: 'page',
   icon: 'dashboard',
   label: ['Home', 'Domov', 'Domů'],
   page,
-})
-const recordings: Label = ['Recordings', 'Nahrávky', 'Nahrávky']
+});
+const recordings: Label = ['Recordings', 'Nahrávky', 'Nahrávky'];
 const extension = (device: string): Entry => ({
   slug: `watch-tv_extension_${device}`,
   type: 'page',
   icon: 'menu',
   label: same(`Watch-tv_extension_${device}`),
   page: 'watch-tv',
-})
+});
 
 const MENUS: Readonly<Record<string, readonly Entry[]>> = {
   MENU_MOBILES: [
@@ -81,7 +98,15 @@ const MENUS: Readonly<Record<string, readonly Entry[]>> = {
       icon: 'menu',
       label: recordings,
       // The only tab has no visible name.
-      items: [{ slug: 'recordings', type: 'page', icon: 'menu', label: same('\u00a0'), page: 'recordings' }],
+      items: [
+        {
+          slug: 'recordings',
+          type: 'page',
+          icon: 'menu',
+          label: same('\u00a0'),
+          page: 'recordings',
+        },
+      ],
     },
     videostore,
     settings,
@@ -98,7 +123,7 @@ const MENUS: Readonly<Record<string, readonly Entry[]>> = {
     extension('web'),
   ],
   MENU_STV: [home('home-web'), { ...settings, type: 'external', page: '/settings' }],
-}
+};
 
 export function createMenus(language: Language): object[] {
   const describe = ({ slug, type, icon, label, page, items = [] }: Entry): object => ({
@@ -108,7 +133,7 @@ export function createMenus(language: Language): object[] {
     type,
     reference: page === undefined ? null : type === 'external' ? page : documentId(page),
     items: items.map(describe),
-  })
+  });
   return Object.entries(MENUS).map(([label, entries]) => ({
     id: documentId(label),
     type: 'menu',
@@ -116,5 +141,5 @@ export function createMenus(language: Language): object[] {
     items: entries.map(describe),
     createdAt: CREATED,
     updatedAt: UPDATED,
-  }))
+  }));
 }

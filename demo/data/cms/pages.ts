@@ -1,34 +1,40 @@
-import type { Catalogue, Language, Ms } from '../types.ts'
-import { documentId, rowId } from './documentId.ts'
+import type { Catalogue, Language, Ms } from '../types.ts';
+import { documentId, rowId } from './documentId.ts';
 
 interface Row {
-  label: readonly [en: string, sk: string, cs: string]
-  playlist: string
-  type?: 'slider' | 'single_row' | 'single_highlight' | 'double_row' | 'grid'
-  display?: 'still' | 'poster'
+  label: readonly [en: string, sk: string, cs: string];
+  playlist: string;
+  type?: 'slider' | 'single_row' | 'single_highlight' | 'double_row' | 'grid';
+  display?: 'still' | 'poster';
 }
 
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const
-const HOME_ROWS = { tiny: 12, default: 17, large: 25 }
+const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
+const HOME_ROWS = { tiny: 12, default: 17, large: 25 };
 
 /** The service's window for "tonight": the next of these hours, ten minutes either way. */
-const PRIME_STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>'
-const PRIME_ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>'
+const PRIME_STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>';
+const PRIME_ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>';
 
 const films = (filter: string) =>
-  `vod/movies?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}&sorting=publishDate:DESC`
+  `vod/movies?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}&sorting=publishDate:DESC`;
 const series = (filter: string) =>
-  `vod/series?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}`
-const genre = (id: number) => films(`categories.genres.id==${id}`)
-const programmes = (filter: string) => `v2/television/epg?limit=20&offset=0&filter=${filter}`
+  `vod/series?limit=20&offset=0&getTotalCount=true&filter=${encodeURIComponent(filter)}`;
+const genre = (id: number) => films(`categories.genres.id==${id}`);
+const programmes = (filter: string) => `v2/television/epg?limit=20&offset=0&filter=${filter}`;
 
 /** Yesterday's episode, which plays from the archive, and what comes next on the main channels. */
 function tipsOfTheDay(catalogue: Catalogue, now: Ms): string {
-  const today = catalogue.dayOf(now)
-  const harbour = catalogue.programmesOfDay(1, today - 1).find((programme) => programme.seriesId === 501)
-  const coming = [1, 4, 5, 9, 16].flatMap((channelId) => catalogue.onAir(channelId, now).next ?? [])
-  const ids = [harbour, ...coming].flatMap((programme) => (programme ? [programme.scheduleId] : []))
-  return programmes(`scheduleId=in=(${ids.join(',')});`)
+  const today = catalogue.dayOf(now);
+  const harbour = catalogue
+    .programmesOfDay(1, today - 1)
+    .find((programme) => programme.seriesId === 501);
+  const coming = [1, 4, 5, 9, 16].flatMap(
+    (channelId) => catalogue.onAir(channelId, now).next ?? [],
+  );
+  const ids = [harbour, ...coming].flatMap((programme) =>
+    programme ? [programme.scheduleId] : [],
+  );
+  return programmes(`scheduleId=in=(${ids.join(',')});`);
 }
 
 function homeRows(catalogue: Catalogue, now: Ms): Row[] {
@@ -62,15 +68,27 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
         'channel.id=in=(1,2,4,5,13,16);startTime=ge=<yesterday_time@20:00>;startTime=le=<yesterday_time@22:30>;duration>=2100',
       ),
     },
-    { display: 'poster', label: ['New films', 'Nové filmy', 'Nové filmy'], playlist: films('categories.id=in=(1)') },
+    {
+      display: 'poster',
+      label: ['New films', 'Nové filmy', 'Nové filmy'],
+      playlist: films('categories.id=in=(1)'),
+    },
     {
       type: 'single_highlight',
       label: ['Series for the weekend', 'Seriály na víkend', 'Seriály na víkend'],
       playlist: series(''),
     },
     { label: ['Tips of the day', 'Tipy dňa', 'Tipy dne'], playlist: tipsOfTheDay(catalogue, now) },
-    { type: 'double_row', label: ['Documentaries', 'Dokumenty', 'Dokumenty'], playlist: films('categories.id==2') },
-    { type: 'grid', label: ['Everything at once', 'Všetko naraz', 'Všechno najednou'], playlist: films('') },
+    {
+      type: 'double_row',
+      label: ['Documentaries', 'Dokumenty', 'Dokumenty'],
+      playlist: films('categories.id==2'),
+    },
+    {
+      type: 'grid',
+      label: ['Everything at once', 'Všetko naraz', 'Všechno najednou'],
+      playlist: films(''),
+    },
     {
       label: ['Coming in spring', 'Pripravujeme na jar', 'Připravujeme na jaro'],
       playlist: films('categories.id==999'),
@@ -80,23 +98,34 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
       playlist: 'vod/series?offset=0&getTotalCount=true&filter=',
     },
     { label: ['Offers', 'Ponuky', 'Nabídky'], playlist: 'vod/promos?limit=20&offset=0' },
-    { display: 'poster', label: ['From VOYO', 'Z VOYO', 'Z VOYO'], playlist: 'vod/voyo/carousels/8?limit=20&offset=0' },
+    {
+      display: 'poster',
+      label: ['From VOYO', 'Z VOYO', 'Z VOYO'],
+      playlist: 'vod/voyo/carousels/8?limit=20&offset=0',
+    },
     {
       display: 'poster',
       label: ['From Canal+', 'Z Canal+', 'Z Canal+'],
       playlist: 'vod/canalplus/carousels/2?limit=20&offset=0',
     },
-    { label: ['Something new', 'Niečo nové', 'Něco nového'], playlist: 'v3/mosaic?limit=20&offset=0' },
+    {
+      label: ['Something new', 'Niečo nové', 'Něco nového'],
+      playlist: 'v3/mosaic?limit=20&offset=0',
+    },
     { label: ['A good laugh', 'Na dobrú náladu', 'Pro dobrou náladu'], playlist: genre(12) },
     { label: ['Hold your breath', 'Zatajte dych', 'Zatajte dech'], playlist: genre(13) },
-    { display: 'poster', label: ['For the whole family', 'Pre celú rodinu', 'Pro celou rodinu'], playlist: genre(15) },
+    {
+      display: 'poster',
+      label: ['For the whole family', 'Pre celú rodinu', 'Pro celou rodinu'],
+      playlist: genre(15),
+    },
     { label: ['From the heart', 'Od srdca', 'Od srdce'], playlist: genre(16) },
     { label: ['Other worlds', 'Iné svety', 'Jiné světy'], playlist: genre(17) },
     { label: ['Into the wild', 'Do prírody', 'Do přírody'], playlist: genre(21) },
     { label: ['Traces of the past', 'Stopy minulosti', 'Stopy minulosti'], playlist: genre(22) },
     { label: ['On the ball', 'Pri lopte', 'U míče'], playlist: genre(31) },
-  ]
-  return rows.slice(0, HOME_ROWS[catalogue.size])
+  ];
+  return rows.slice(0, HOME_ROWS[catalogue.size]);
 }
 
 const PAGES: Readonly<Record<string, (catalogue: Catalogue, now: Ms) => Row[]>> = {
@@ -117,13 +146,21 @@ const PAGES: Readonly<Record<string, (catalogue: Catalogue, now: Ms) => Row[]>> 
     },
   ],
   'movies-and-series': () => [
-    { type: 'slider', label: ['Film of the week', 'Film týždňa', 'Film týdne'], playlist: films('categories.id==1') },
+    {
+      type: 'slider',
+      label: ['Film of the week', 'Film týždňa', 'Film týdne'],
+      playlist: films('categories.id==1'),
+    },
     { display: 'poster', label: ['Drama', 'Drámy', 'Dramata'], playlist: genre(11) },
     { label: ['Series', 'Seriály', 'Seriály'], playlist: series('') },
     { display: 'poster', label: ['Comedy', 'Komédie', 'Komedie'], playlist: genre(12) },
     { label: ['Thrillers', 'Trilery', 'Thrillery'], playlist: genre(13) },
     { label: ['Adventure', 'Dobrodružstvo', 'Dobrodružství'], playlist: genre(14) },
-    { display: 'poster', label: ['For the whole family', 'Pre celú rodinu', 'Pro celou rodinu'], playlist: genre(15) },
+    {
+      display: 'poster',
+      label: ['For the whole family', 'Pre celú rodinu', 'Pro celou rodinu'],
+      playlist: genre(15),
+    },
     { label: ['Romance', 'Romantika', 'Romantika'], playlist: genre(16) },
     { label: ['Science fiction', 'Sci-fi', 'Sci-fi'], playlist: genre(17) },
   ],
@@ -180,27 +217,34 @@ const PAGES: Readonly<Record<string, (catalogue: Catalogue, now: Ms) => Row[]>> 
       playlist: 'vod/canalplus/carousels/2?limit=20&offset=0',
     },
   ],
-}
+};
 
-const PAGE_NAMES = new Map(Object.keys(PAGES).map((name) => [documentId(name), name]))
+const PAGE_NAMES = new Map(Object.keys(PAGES).map((name) => [documentId(name), name]));
 
-export function createPage(catalogue: Catalogue, id: string, language: Language, now: Ms): object[] | undefined {
-  const name = PAGE_NAMES.get(id)
-  if (name === undefined) return undefined
-  return PAGES[name]?.(catalogue, now).map(({ label, playlist, type = 'single_row', display = 'still' }) => ({
-    id: rowId(`${name} ${label[0]}`),
-    label: label[COLUMN[language]],
-    type,
-    display,
-    playlistId: playlist,
-    actionForAllItems: 'detail',
-    sorting: { field: 'createdAt', order: 'desc' },
-    computedPlaylist: null,
-    computedPlaylistParameters: null,
-    actions: null,
-    _links: { href: playlist },
-    pinnedItems: [],
-    additionalItems: null,
-    metadata: { show: true },
-  }))
+export function createPage(
+  catalogue: Catalogue,
+  id: string,
+  language: Language,
+  now: Ms,
+): object[] | undefined {
+  const name = PAGE_NAMES.get(id);
+  if (name === undefined) return undefined;
+  return PAGES[name]?.(catalogue, now).map(
+    ({ label, playlist, type = 'single_row', display = 'still' }) => ({
+      id: rowId(`${name} ${label[0]}`),
+      label: label[COLUMN[language]],
+      type,
+      display,
+      playlistId: playlist,
+      actionForAllItems: 'detail',
+      sorting: { field: 'createdAt', order: 'desc' },
+      computedPlaylist: null,
+      computedPlaylistParameters: null,
+      actions: null,
+      _links: { href: playlist },
+      pinnedItems: [],
+      additionalItems: null,
+      metadata: { show: true },
+    }),
+  );
 }

@@ -1,18 +1,20 @@
-import { themeColours } from './themeColours.ts'
-import { createThemeIcons } from './themeIcons.ts'
+import { themeColours } from './themeColours.ts';
+import { createThemeIcons } from './themeIcons.ts';
 
 /** The operator's typeface has one family for each weight. */
 const FAMILIES: Readonly<Record<string, string>> = {
   '500': 'BrevaneNext-Regular',
   '600': 'BrevaneNext-Medium',
   '700': 'BrevaneNext-Bold',
-}
+};
 
-const BUCKETS = ['S', 'M', 'L', 'XL'] as const
-type Bucket = (typeof BUCKETS)[number]
+const BUCKETS = ['S', 'M', 'L', 'XL'] as const;
+type Bucket = (typeof BUCKETS)[number];
 
 /** Size and line height for S, M, L and XL, then the weight and what differs from plain letters. */
-const VARIANTS: Readonly<Record<string, { sizes: string; weight: string; transform?: string; character?: number }>> = {
+const VARIANTS: Readonly<
+  Record<string, { sizes: string; weight: string; transform?: string; character?: number }>
+> = {
   hero: { sizes: '34/40 48/60 64/79 100/112', weight: '700' },
   h1: { sizes: '32/38 32/38 48/63 80/104', weight: '700' },
   h2: { sizes: '24/32 24/28 32/42 48/63', weight: '700' },
@@ -28,15 +30,18 @@ const VARIANTS: Readonly<Record<string, { sizes: string; weight: string; transfo
   primaryButton: { sizes: '18/23 18/23 20/26 32/40', weight: '700' },
   secondaryButton: { sizes: '18/23 18/23 20/26 32/40', weight: '700' },
   tertiaryButton: { sizes: '14/18 14/18 16/21 24/30', weight: '600' },
-}
+};
 
 function fontsOf(bucket: Bucket): object {
   return Object.fromEntries(
     Object.entries(VARIANTS).map(([name, { sizes, weight, transform = 'none', character = 0 }]) => {
-      const [size, line] = (sizes.split(' ')[BUCKETS.indexOf(bucket)] ?? '').split('/').map(Number)
-      return [name, { family: FAMILIES[weight], weight, style: 'normal', size, character, line, transform }]
+      const [size, line] = (sizes.split(' ')[BUCKETS.indexOf(bucket)] ?? '').split('/').map(Number);
+      return [
+        name,
+        { family: FAMILIES[weight], weight, style: 'normal', size, character, line, transform },
+      ];
     }),
-  )
+  );
 }
 
 const RADII: Readonly<Record<string, readonly [value: string, label: string]>> = {
@@ -51,11 +56,11 @@ const RADII: Readonly<Record<string, readonly [value: string, label: string]>> =
   epgItem: ['6px', 'EPG corner radius'],
   label: ['4px', 'Label corner radius'],
   progressBar: ['100px', 'Progress bar corner radius'],
-}
+};
 
 export function createTheme(baseUrl: string): object {
-  const image = (name: string) => `${baseUrl}/images/${name}.png`
-  const imageElement = (value: string | null, label: string) => ({ type: 'image', value, label })
+  const image = (name: string) => `${baseUrl}/images/${name}.png`;
+  const imageElement = (value: string | null, label: string) => ({ type: 'image', value, label });
   return {
     id: 'tavelo-dark',
     name: 'Tavelo dark',
@@ -73,9 +78,15 @@ export function createTheme(baseUrl: string): object {
       ),
       clientLogo: imageElement(image('background/client-logo'), 'Logo'),
       backgroundImage: imageElement(null, 'Background image'),
-      landingImageLandscape: imageElement(image('background/landing-landscape'), 'Landing image, landscape'),
-      landingImagePortrait: imageElement(image('background/landing-portrait'), 'Landing image, portrait'),
+      landingImageLandscape: imageElement(
+        image('background/landing-landscape'),
+        'Landing image, landscape',
+      ),
+      landingImagePortrait: imageElement(
+        image('background/landing-portrait'),
+        'Landing image, portrait',
+      ),
     },
     icons: createThemeIcons(image),
-  }
+  };
 }

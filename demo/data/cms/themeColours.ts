@@ -46,24 +46,25 @@ const plain = {
   epgBackground: '#000000',
   tileMainButton: '#E20074',
   statusBarTheme: 'light-content',
-}
+};
 
 /** Each blurred colour has a plain one beside it for devices that cannot blur. */
-const blurred: Readonly<Record<string, readonly [colour: string, blur: number, fallback: string]>> = {
-  primaryBlur1: ['rgba(226, 0, 116, 0.6)', 12, '#B2005C'],
-  primaryBlur2: ['rgba(226, 0, 116, 0.3)', 24, '#7A0040'],
-  lighterBlur1: ['rgba(255, 255, 255, 0.2)', 12, '#3A373D'],
-  lighterBlur2: ['rgba(255, 255, 255, 0.1)', 24, '#262626'],
-  darkerBlur1: ['rgba(16, 14, 18, 0.8)', 12, '#100E12'],
-  darkerBlur2: ['rgba(16, 14, 18, 0.5)', 24, '#1B181E'],
-  contrastBlur1: ['rgba(0, 160, 222, 0.6)', 12, '#0080B2'],
-  contrastBlur2: ['rgba(0, 160, 222, 0.3)', 24, '#004E6C'],
-}
+const blurred: Readonly<Record<string, readonly [colour: string, blur: number, fallback: string]>> =
+  {
+    primaryBlur1: ['rgba(226, 0, 116, 0.6)', 12, '#B2005C'],
+    primaryBlur2: ['rgba(226, 0, 116, 0.3)', 24, '#7A0040'],
+    lighterBlur1: ['rgba(255, 255, 255, 0.2)', 12, '#3A373D'],
+    lighterBlur2: ['rgba(255, 255, 255, 0.1)', 24, '#262626'],
+    darkerBlur1: ['rgba(16, 14, 18, 0.8)', 12, '#100E12'],
+    darkerBlur2: ['rgba(16, 14, 18, 0.5)', 24, '#1B181E'],
+    contrastBlur1: ['rgba(0, 160, 222, 0.6)', 12, '#0080B2'],
+    contrastBlur2: ['rgba(0, 160, 222, 0.3)', 24, '#004E6C'],
+  };
 
 function gradient(angle: number, ...colors: string[]) {
-  const percentages = colors.map((_, index) => Math.round((100 * index) / (colors.length - 1)))
-  const stops = colors.map((color, index) => `${color} ${percentages[index]}%`).join(', ')
-  return { color: `linear-gradient(${angle}deg, ${stops})`, colors, percentages, type: 'gradient' }
+  const percentages = colors.map((_, index) => Math.round((100 * index) / (colors.length - 1)));
+  const stops = colors.map((color, index) => `${color} ${percentages[index]}%`).join(', ');
+  return { color: `linear-gradient(${angle}deg, ${stops})`, colors, percentages, type: 'gradient' };
 }
 
 export const themeColours = {
@@ -77,4 +78,4 @@ export const themeColours = {
   gradient1: gradient(90, '#E20074', '#7A0040'),
   gradient2: gradient(180, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)', '#000000'),
   gradient3: gradient(0, '#100E12', '#262626'),
-}
+};

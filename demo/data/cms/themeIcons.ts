@@ -5,7 +5,7 @@ const FONTS: Readonly<Record<string, string>> = {
   MCI: 'materialCommunityIcons',
   ION: 'ionicons',
   AD: 'antDesign',
-}
+};
 
 /** "name=font:glyph", divided by blanks. */
 const GROUPS: Readonly<Record<string, string>> = {
@@ -35,33 +35,35 @@ const GROUPS: Readonly<Record<string, string>> = {
   chromecast:
     'tv=MI:tv volumeUp=MI:volume-up volumeOff=MI:volume-off volumeDown=MI:volume-down castConnected=MI:cast-connected skipPrev=MI:skip-previous related=MI:burst-mode ' +
     'subtitles=MI:subtitles seekForward=MI:forward-10 seekBackward=MI:replay-10',
-}
+};
 
 /** Icon names of CMS menus with their glyphs, all of one font. */
 const MENU_GLYPHS =
   'dashboard=home new-movies=film live-tv=tv search=search rewind-2=history settings=cog account=user play-button=play-circle series=square menu=bars guide=list all-movies=film ' +
   'mail=envelope notifications=volume-up no-notifications=volume-off clock=clock-o lock-disabled=unlock-alt record=circle min=minus-circle plus=plus-circle cross=remove ' +
   'rewind-1=backward fast-forward=forward share=share-alt-square star=star-o star-full=star circle=circle-o circle-full=circle info=info-circle half-moon=moon-o ' +
-  'signout=sign-out sign-in=sign-in backspace=window-close bars=bars heart=heart angle-down=angle-down'
+  'signout=sign-out sign-in=sign-in backspace=window-close bars=bars heart=heart angle-down=angle-down';
 
 function entries(table: string): [name: string, value: string][] {
   return table.split(' ').map((entry) => {
-    const [name = '', value = ''] = entry.split('=')
-    return [name, value]
-  })
+    const [name = '', value = ''] = entry.split('=');
+    return [name, value];
+  });
 }
 
 function iconsOf(table: string): Record<string, object> {
   return Object.fromEntries(
     entries(table).map(([name, value]) => {
-      const [font = '', iconName] = value.split(':')
-      return [name, { iconFont: FONTS[font], iconName }]
+      const [font = '', iconName] = value.split(':');
+      return [name, { iconFont: FONTS[font], iconName }];
     }),
-  )
+  );
 }
 
 export function createThemeIcons(image: (name: string) => string): object {
-  const groups = Object.fromEntries(Object.entries(GROUPS).map(([name, table]) => [name, iconsOf(table)]))
+  const groups = Object.fromEntries(
+    Object.entries(GROUPS).map(([name, table]) => [name, iconsOf(table)]),
+  );
   return {
     ...groups,
     menu: {
@@ -76,5 +78,5 @@ export function createThemeIcons(image: (name: string) => string): object {
       portraitChannelView: { iconImage: image('background/epg-channels') },
       portraitTimeView: { iconImage: image('background/epg-time') },
     },
-  }
+  };
 }

@@ -1,4 +1,4 @@
-import type { ShowText } from './types.ts'
+import type { ShowText } from './types.ts';
 
 export const breakfast: readonly ShowText[] = [
   [
@@ -33,7 +33,7 @@ export const breakfast: readonly ShowText[] = [
       'Protažení pro každého, kdo hodně sedí. Bez nářadí a bez výmluv.',
     ],
   ],
-]
+];
 
 export const bulletins: readonly ShowText[] = [
   [
@@ -68,7 +68,7 @@ export const bulletins: readonly ShowText[] = [
       'Klidný pohled na to, co titulky nechaly otevřené, s jedním hostem ve studiu.',
     ],
   ],
-]
+];
 
 export const talk: readonly ShowText[] = [
   [
@@ -119,7 +119,7 @@ export const talk: readonly ShowText[] = [
       'Tři reportáže, které vznikaly týdny, a to, co se do nich nevešlo.',
     ],
   ],
-]
+];
 
 export const cooking: readonly ShowText[] = [
   [
@@ -162,7 +162,7 @@ export const cooking: readonly ShowText[] = [
       'Pomalé vaření na otevřeném ohni s hostem, který má celý den.',
     ],
   ],
-]
+];
 
 export const home: readonly ShowText[] = [
   [
@@ -205,7 +205,7 @@ export const home: readonly ShowText[] = [
       'Otlučená váza, rezavá krabice, obraz beze jména. Co z toho má cenu majetku?',
     ],
   ],
-]
+];
 
 export const quiz: readonly ShowText[] = [
   [
@@ -248,7 +248,7 @@ export const quiz: readonly ShowText[] = [
       'Cestovatelé proti geografům. Jedinou pomůckou je fotka jednoho nároží.',
     ],
   ],
-]
+];
 
 export const entertainment: readonly ShowText[] = [
   [
@@ -291,7 +291,7 @@ export const entertainment: readonly ShowText[] = [
       'Porota zpěváky slyší, ale nevidí. A diváci také ne, až do samého konce.',
     ],
   ],
-]
+];
 
 export const music: readonly ShowText[] = [
   [
@@ -342,4 +342,4 @@ export const music: readonly ShowText[] = [
       'Tichá elektronická hudba a pohledy ze střech velkých měst.',
     ],
   ],
-]
+];

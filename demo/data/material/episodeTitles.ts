@@ -1,4 +1,4 @@
-import type { Three } from './types.ts'
+import type { Three } from './types.ts';
 
 export const episodeTitles: readonly Three[] = [
   ['The Return', 'Návrat', 'Návrat'],
@@ -33,4 +33,4 @@ export const episodeTitles: readonly Three[] = [
   ['The Confession', 'Priznanie', 'Přiznání'],
   ['Seven Steps', 'Sedem krokov', 'Sedm kroků'],
   ['Homecoming', 'Cesta domov', 'Cesta domů'],
-]
+];

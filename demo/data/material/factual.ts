@@ -1,4 +1,4 @@
-import type { ShowText } from './types.ts'
+import type { ShowText } from './types.ts';
 
 export const nature: readonly ShowText[] = [
   [
@@ -49,7 +49,7 @@ export const nature: readonly ShowText[] = [
       'Trpělivost poráží rychlost. Portréty zvířat, která vítězí čekáním.',
     ],
   ],
-]
+];
 
 export const history: readonly ShowText[] = [
   [
@@ -92,7 +92,7 @@ export const history: readonly ShowText[] = [
       'Telefonistka, horník, vesnický učitel. Lidé, kteří změnili dějiny a šli domů na večeři.',
     ],
   ],
-]
+];
 
 export const travel: readonly ShowText[] = [
   [
@@ -135,7 +135,7 @@ export const travel: readonly ShowText[] = [
       'Některé lampy se stále zapalují ručně. Na návštěvě u lidí, kteří mají za souseda moře.',
     ],
   ],
-]
+];
 
 export const science: readonly ShowText[] = [
   [
@@ -170,7 +170,7 @@ export const science: readonly ShowText[] = [
       'Co se děje v hlavě, když neděláme vůbec nic? Víc, než byste čekali.',
     ],
   ],
-]
+];
 
 export const sportLive: readonly ShowText[] = [
   [
@@ -198,7 +198,11 @@ export const sportLive: readonly ShowText[] = [
     ],
   ],
   [
-    ['Cycling: Stage over Three Passes', 'Cyklistika: etapa cez tri priesmyky', 'Cyklistika: etapa přes tři průsmyky'],
+    [
+      'Cycling: Stage over Three Passes',
+      'Cyklistika: etapa cez tri priesmyky',
+      'Cyklistika: etapa přes tři průsmyky',
+    ],
     [
       'One hundred and eighty kilometres, three climbs and a descent for the brave.',
       'Stoosemdesiat kilometrov, tri stúpania a zjazd pre odvážnych.',
@@ -229,7 +233,7 @@ export const sportLive: readonly ShowText[] = [
       'Plná hala, náskok dvou gólů z prvního zápasu a šedesát rychlých minut.',
     ],
   ],
-]
+];
 
 export const sportMagazine: readonly ShowText[] = [
   [
@@ -264,4 +268,4 @@ export const sportMagazine: readonly ShowText[] = [
       'Rally, motokros a mechanici, kteří vymění převodovku za jedenáct minut.',
     ],
   ],
-]
+];

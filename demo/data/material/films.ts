@@ -1,4 +1,4 @@
-import type { FilmText } from './types.ts'
+import type { FilmText } from './types.ts';
 
 /** The films of the catalogue in the order of their ids. */
 export const filmTexts: readonly FilmText[] = [
@@ -87,7 +87,11 @@ export const filmTexts: readonly FilmText[] = [
     ],
   },
   {
-    title: ['The Orchestra of Lost Things', 'Orchester stratených vecí', 'Orchestr ztracených věcí'],
+    title: [
+      'The Orchestra of Lost Things',
+      'Orchester stratených vecí',
+      'Orchestr ztracených věcí',
+    ],
     genre: 'family',
     year: 2024,
     countries: 'CZ, SK',
@@ -255,7 +259,11 @@ export const filmTexts: readonly FilmText[] = [
     ],
   },
   {
-    title: ['Ballroom at the End of the World', 'Tanečná sála na konci sveta', 'Taneční sál na konci světa'],
+    title: [
+      'Ballroom at the End of the World',
+      'Tanečná sála na konci sveta',
+      'Taneční sál na konci světa',
+    ],
     genre: 'drama',
     year: 2021,
     countries: 'CZ, AR',
@@ -423,7 +431,11 @@ export const filmTexts: readonly FilmText[] = [
     ],
   },
   {
-    title: ['The Village That Moved', 'Dedina, ktorá sa presťahovala', 'Vesnice, která se přestěhovala'],
+    title: [
+      'The Village That Moved',
+      'Dedina, ktorá sa presťahovala',
+      'Vesnice, která se přestěhovala',
+    ],
     genre: 'history',
     year: 2016,
     countries: 'SK',
@@ -555,7 +567,11 @@ export const filmTexts: readonly FilmText[] = [
     ],
   },
   {
-    title: ['The Girl Who Sold the Wind', 'Dievča, čo predávalo vietor', 'Dívka, která prodávala vítr'],
+    title: [
+      'The Girl Who Sold the Wind',
+      'Dievča, čo predávalo vietor',
+      'Dívka, která prodávala vítr',
+    ],
     genre: 'family',
     year: 2021,
     countries: 'NL, CZ',
@@ -687,7 +703,11 @@ export const filmTexts: readonly FilmText[] = [
     ],
   },
   {
-    title: ['The Tunnel Under Mill Street', 'Tunel pod Mlynskou ulicou', 'Tunel pod Mlýnskou ulicí'],
+    title: [
+      'The Tunnel Under Mill Street',
+      'Tunel pod Mlynskou ulicou',
+      'Tunel pod Mlýnskou ulicí',
+    ],
     genre: 'thriller',
     year: 2016,
     countries: 'CZ',
@@ -722,7 +742,7 @@ export const filmTexts: readonly FilmText[] = [
       'Otec jim zakázal tam plout. Na ostrově totiž něco zakopal.',
     ],
   },
-]
+];
 
 /** With these a large catalogue is filled up: each hero goes with each place. */
 export const heroes: readonly Pick<FilmText, 'title' | 'description' | 'genre'>[] = [
@@ -852,7 +872,7 @@ export const heroes: readonly Pick<FilmText, 'title' | 'description' | 'genre'>[
       'Přicházejí každý měsíc bez odesílatele. Rozhodne se, že se půjde zeptat.',
     ],
   },
-]
+];
 
 /** Invented places in the form that follows "from", the same in Slovak and Czech. */
 export const places: readonly (readonly [en: string, local: string])[] = [
@@ -896,4 +916,4 @@ export const places: readonly (readonly [en: string, local: string])[] = [
   ['Rostwick', 'Rostwicku'],
   ['Torgrad', 'Torgradu'],
   ['Vinterhall', 'Vinterhallu'],
-]
+];

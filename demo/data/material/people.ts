@@ -16,7 +16,7 @@ export const womenFirst = [
   'Freya',
   'Helena',
   'Iris',
-] as const
+] as const;
 export const menFirst = [
   'Adam',
   'Bruno',
@@ -34,7 +34,7 @@ export const menFirst = [
   'Norman',
   'Oskar',
   'Tobiáš',
-] as const
+] as const;
 /** Surnames that do not change with the bearer's sex. */
 export const surnames = [
   'Ambermoor',
@@ -69,4 +69,4 @@ export const surnames = [
   'Fernhollow',
   'Hradilko',
   'Kamenaric',
-] as const
+] as const;

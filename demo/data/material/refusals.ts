@@ -1,9 +1,17 @@
-import type { Three } from './types.ts'
+import type { Three } from './types.ts';
 
 /** What a viewer reads when a request is refused, by code. */
 export const refusalTexts: Readonly<Record<string, Three>> = {
-  TOKEN_EXPIRED: ['Your session has expired.', 'Platnosť prihlásenia vypršala.', 'Platnost přihlášení vypršela.'],
-  INVALID_TOKEN: ['Your session is not valid.', 'Prihlásenie nie je platné.', 'Přihlášení není platné.'],
+  TOKEN_EXPIRED: [
+    'Your session has expired.',
+    'Platnosť prihlásenia vypršala.',
+    'Platnost přihlášení vypršela.',
+  ],
+  INVALID_TOKEN: [
+    'Your session is not valid.',
+    'Prihlásenie nie je platné.',
+    'Přihlášení není platné.',
+  ],
   INVALID_TOKEN_REFRESH: ['Please sign in again.', 'Prihláste sa znova.', 'Přihlaste se znovu.'],
   Forbidden: ['Please sign in again.', 'Prihláste sa znova.', 'Přihlaste se znovu.'],
   '403': ['Please sign in again.', 'Prihláste sa znova.', 'Přihlaste se znovu.'],
@@ -12,7 +20,11 @@ export const refusalTexts: Readonly<Record<string, Three>> = {
     'Táto verzia aplikácie je príliš stará. Aktualizujte ju.',
     'Tato verze aplikace je příliš stará. Aktualizujte ji.',
   ],
-  NO_ACTIVE_ACCOUNTS: ['Your account is suspended.', 'Váš účet je pozastavený.', 'Váš účet je pozastaven.'],
+  NO_ACTIVE_ACCOUNTS: [
+    'Your account is suspended.',
+    'Váš účet je pozastavený.',
+    'Váš účet je pozastaven.',
+  ],
   INVALID_CREDENTIALS: [
     'The username or password is not right.',
     'Nesprávne meno alebo heslo.',
@@ -28,7 +40,11 @@ export const refusalTexts: Readonly<Record<string, Three>> = {
     'Bezplatný program funguje len na jednom zariadení.',
     'Bezplatný tarif funguje jen na jednom zařízení.',
   ],
-  NO_LOGGED: ['Sign in to watch this.', 'Na sledovanie sa prihláste.', 'Ke sledování se přihlaste.'],
+  NO_LOGGED: [
+    'Sign in to watch this.',
+    'Na sledovanie sa prihláste.',
+    'Ke sledování se přihlaste.',
+  ],
   NO_PACKAGE: [
     'This is not part of your packages.',
     'Toto nie je súčasťou vašich balíkov.',
@@ -44,12 +60,28 @@ export const refusalTexts: Readonly<Record<string, Three>> = {
     'Tento program sa z archívu nedá prehrať.',
     'Tento pořad nelze z archivu přehrát.',
   ],
-  NO_CONSENT: ['First we need your consent.', 'Najprv potrebujeme váš súhlas.', 'Nejdřív potřebujeme váš souhlas.'],
-  BAD_REQUEST: ['Something is missing in the request.', 'V požiadavke niečo chýba.', 'V požadavku něco chybí.'],
-  BAD_FILTER: ['We do not understand this selection.', 'Tomuto výberu nerozumieme.', 'Tomuto výběru nerozumíme.'],
+  NO_CONSENT: [
+    'First we need your consent.',
+    'Najprv potrebujeme váš súhlas.',
+    'Nejdřív potřebujeme váš souhlas.',
+  ],
+  BAD_REQUEST: [
+    'Something is missing in the request.',
+    'V požiadavke niečo chýba.',
+    'V požadavku něco chybí.',
+  ],
+  BAD_FILTER: [
+    'We do not understand this selection.',
+    'Tomuto výberu nerozumieme.',
+    'Tomuto výběru nerozumíme.',
+  ],
   NOT_FOUND: ['We could not find this.', 'Toto sme nenašli.', 'Tohle jsme nenašli.'],
   INVALID_CODE: ['The code is not right.', 'Nesprávny kód.', 'Nesprávný kód.'],
-  WRONG_PIN: ['The current PIN is not right.', 'Súčasný PIN nie je správny.', 'Současný PIN není správný.'],
+  WRONG_PIN: [
+    'The current PIN is not right.',
+    'Súčasný PIN nie je správny.',
+    'Současný PIN není správný.',
+  ],
   WRONG_PASSWORD: [
     'The current password is not right.',
     'Súčasné heslo nie je správne.',
@@ -82,10 +114,14 @@ export const refusalTexts: Readonly<Record<string, Three>> = {
     'Tento program sa nedá nahrať.',
     'Tento pořad nelze nahrát.',
   ],
-  NOT_AVAILABLE: ['This is no longer available.', 'Toto už nie je dostupné.', 'Tohle už není dostupné.'],
+  NOT_AVAILABLE: [
+    'This is no longer available.',
+    'Toto už nie je dostupné.',
+    'Tohle už není dostupné.',
+  ],
   OTHER: [
     'It did not work. Please try again.',
     'Nepodarilo sa to. Skúste to znova.',
     'Nepodařilo se to. Zkuste to znovu.',
   ],
-}
+};

@@ -1,4 +1,4 @@
-import type { ShowText } from './types.ts'
+import type { ShowText } from './types.ts';
 
 /** Series with a story: on television in episodes, and the first ones also as series on demand. */
 export const drama: readonly ShowText[] = [
@@ -74,7 +74,7 @@ export const drama: readonly ShowText[] = [
       'Každý čtvrtek tu někdo čeká. Přednosta stanice se rozhodne zjistit na koho.',
     ],
   ],
-]
+];
 
 export const crime: readonly ShowText[] = [
   [
@@ -141,7 +141,7 @@ export const crime: readonly ShowText[] = [
       'Nesnáší telefony, miluje koláče a nikdy nezapomene otisk boty.',
     ],
   ],
-]
+];
 
 export const comedy: readonly ShowText[] = [
   [
@@ -200,7 +200,7 @@ export const comedy: readonly ShowText[] = [
       'Loupež naplánovaná na vteřinu. Na parkovací automat ale nikdo nemyslel.',
     ],
   ],
-]
+];
 
 export const cartoons: readonly ShowText[] = [
   [
@@ -267,7 +267,7 @@ export const cartoons: readonly ShowText[] = [
       'Vyučování začíná o půlnoci a úkoly se píšou za letu.',
     ],
   ],
-]
+];
 
 export const childrensShows: readonly ShowText[] = [
   [
@@ -302,7 +302,7 @@ export const childrensShows: readonly ShowText[] = [
       'Dvě školy soutěží ve skákání, lezení a ve vzájemné pomoci.',
     ],
   ],
-]
+];
 
 /** For the channel that is locked for children. */
 export const adult: readonly ShowText[] = [
@@ -338,12 +338,16 @@ export const adult: readonly ShowText[] = [
       'Letní sezona plná příliš dlouhých pohledů. Jen pro dospělé.',
     ],
   ],
-]
+];
 
 export const shorts: readonly ShowText[] = [
   [
     ['Paper Boat', 'Papierová loďka', 'Papírová loďka'],
-    ['An animated journey down one gutter.', 'Animovaná cesta jedným odkvapom.', 'Animovaná cesta jedním okapem.'],
+    [
+      'An animated journey down one gutter.',
+      'Animovaná cesta jedným odkvapom.',
+      'Animovaná cesta jedním okapem.',
+    ],
   ],
   [
     ['Lift to the Fourth', 'Výťahom na štvrté', 'Výtahem do čtvrtého'],
@@ -403,7 +407,11 @@ export const shorts: readonly ShowText[] = [
   ],
   [
     ['The Tailor’s Dream', 'Krajčírov sen', 'Krejčího sen'],
-    ['At night the jackets dance without people.', 'V noci tancujú saká bez ľudí.', 'V noci tančí saka bez lidí.'],
+    [
+      'At night the jackets dance without people.',
+      'V noci tancujú saká bez ľudí.',
+      'V noci tančí saka bez lidí.',
+    ],
   ],
   [
     ['Row Seven', 'Siedmy rad', 'Sedmá řada'],
@@ -415,6 +423,10 @@ export const shorts: readonly ShowText[] = [
   ],
   [
     ['Balcony Tomatoes', 'Rajčiny z balkóna', 'Rajčata z balkonu'],
-    ['Two neighbours, one sunny spot.', 'Dvaja susedia, jedno slnečné miesto.', 'Dva sousedé, jedno slunné místo.'],
+    [
+      'Two neighbours, one sunny spot.',
+      'Dvaja susedia, jedno slnečné miesto.',
+      'Dva sousedé, jedno slunné místo.',
+    ],
   ],
-]
+];

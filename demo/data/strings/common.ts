@@ -1,4 +1,4 @@
-import type { TextTable } from './types.ts'
+import type { TextTable } from './types.ts';
 
 /** Each text as English, Slovak, Czech. */
 export const common: TextTable = {
@@ -11,7 +11,11 @@ export const common: TextTable = {
     'Táto verzia aplikácie už nie je podporovaná. Ak chcete pokračovať v sledovaní, aktualizujte ju.',
     'Tato verze aplikace už není podporovaná. Chcete-li pokračovat ve sledování, aktualizujte ji.',
   ],
-  APP_UPDATE_AVAILABLE_TITLE_MOBILES: ['Time for an update', 'Je čas na aktualizáciu', 'Je čas na aktualizaci'],
+  APP_UPDATE_AVAILABLE_TITLE_MOBILES: [
+    'Time for an update',
+    'Je čas na aktualizáciu',
+    'Je čas na aktualizaci',
+  ],
   APP_UPDATE_BTN_MOBILES: ['Update the app', 'Aktualizovať aplikáciu', 'Aktualizovat aplikaci'],
   ARCHIVE: ['Archive', 'Archív', 'Archiv'],
   AUDIO: ['Audio', 'Zvuk', 'Zvuk'],
@@ -103,7 +107,11 @@ export const common: TextTable = {
     'Na ďalšie sledovanie na tomto zariadení budete potrebovať meno a heslo.',
     'K dalšímu sledování na tomto zařízení budete potřebovat jméno a heslo.',
   ],
-  LOGOUT_PROMPT_SHORT_MSG: ['Do you want to sign out?', 'Chcete sa odhlásiť?', 'Chcete se odhlásit?'],
+  LOGOUT_PROMPT_SHORT_MSG: [
+    'Do you want to sign out?',
+    'Chcete sa odhlásiť?',
+    'Chcete se odhlásit?',
+  ],
   MANAGE: ['Manage', 'Spravovať', 'Spravovat'],
   MANAGE_YOUR_ACCOUNT_BTN_MOBILES: ['Manage account', 'Spravovať účet', 'Spravovat účet'],
   MIN: ['min', 'min', 'min'],
@@ -120,7 +128,11 @@ export const common: TextTable = {
   NEW_PASSWORD_AGAIN: ['New password again', 'Nové heslo ešte raz', 'Nové heslo ještě jednou'],
   NOW: ['Now', 'Teraz', 'Nyní'],
   NOW_ON_TV: ['On now', 'Práve vysielame', 'Právě vysíláme'],
-  NO_DATA: ['There is nothing here at the moment.', 'Momentálne tu nič nie je.', 'Momentálně tu nic není.'],
+  NO_DATA: [
+    'There is nothing here at the moment.',
+    'Momentálne tu nič nie je.',
+    'Momentálně tu nic není.',
+  ],
   NO_RESULTS_FOUND: [
     'Nothing found. Try another title or name.',
     'Nič sme nenašli. Skúste iný názov alebo meno.',
@@ -158,11 +170,23 @@ export const common: TextTable = {
   PACKAGE: ['Package', 'Balík', 'Balíček'],
   PASSWORD: ['Password', 'Heslo', 'Heslo'],
   PASSWORD_AGAIN: ['Password again', 'Heslo ešte raz', 'Heslo ještě jednou'],
-  PASSWORD_MUST_MATCH: ['The passwords do not match.', 'Heslá sa nezhodujú.', 'Hesla se neshodují.'],
-  PASSWORD_SET_SUCCESS: ['Your new password is set.', 'Nové heslo je nastavené.', 'Nové heslo je nastaveno.'],
+  PASSWORD_MUST_MATCH: [
+    'The passwords do not match.',
+    'Heslá sa nezhodujú.',
+    'Hesla se neshodují.',
+  ],
+  PASSWORD_SET_SUCCESS: [
+    'Your new password is set.',
+    'Nové heslo je nastavené.',
+    'Nové heslo je nastaveno.',
+  ],
   PIN_CHANGE_SUCCESS: ['Your PIN has been changed.', 'Váš PIN bol zmenený.', 'Váš PIN byl změněn.'],
   PLAY: ['Play', 'Prehrať', 'Přehrát'],
-  PLAY_OVER_MOBILE_NETWORK: ['Watch over mobile data?', 'Pozerať cez mobilné dáta?', 'Sledovat přes mobilní data?'],
+  PLAY_OVER_MOBILE_NETWORK: [
+    'Watch over mobile data?',
+    'Pozerať cez mobilné dáta?',
+    'Sledovat přes mobilní data?',
+  ],
   PROGRAMS: ['Programmes', 'Programy', 'Pořady'],
   PROMO_UP_NEXT: ['Coming up', 'Už čoskoro', 'Už brzy'],
   RECORD: ['Record', 'Nahrať', 'Nahrát'],
@@ -172,13 +196,21 @@ export const common: TextTable = {
     'Nahrávanie nie je súčasťou bezplatného programu. Vyberte si platený program a ponechajte si obľúbené relácie, ako dlho chcete.',
     'Nahrávání není součástí bezplatného tarifu. Vyberte si placený tarif a ponechte si oblíbené pořady, jak dlouho chcete.',
   ],
-  RECORDINGS_INACTIVE_TITLE: ['Recording is not available', 'Nahrávanie nie je dostupné', 'Nahrávání není dostupné'],
+  RECORDINGS_INACTIVE_TITLE: [
+    'Recording is not available',
+    'Nahrávanie nie je dostupné',
+    'Nahrávání není dostupné',
+  ],
   RECORDINGS_PLAN_DESCRIPTION: [
     'Find a programme in the TV guide and choose Record. It will be waiting for you here.',
     'Nájdite program v TV sprievodcovi a zvoľte Nahrať. Bude na vás čakať tu.',
     'Najděte pořad v TV programu a zvolte Nahrát. Bude na vás čekat tady.',
   ],
-  RECORDINGS_PLAN_TXT: ['Nothing recorded yet', 'Zatiaľ nemáte žiadne nahrávky', 'Zatím nemáte žádné nahrávky'],
+  RECORDINGS_PLAN_TXT: [
+    'Nothing recorded yet',
+    'Zatiaľ nemáte žiadne nahrávky',
+    'Zatím nemáte žádné nahrávky',
+  ],
   REC_PLATFORM_IPTV: ['Set-top box', 'Set-top box', 'Set-top box'],
   REC_PLATFORM_OTT: ['Tavelo GO', 'Tavelo GO', 'Tavelo GO'],
   RELATED_MOVIES: ['You might also like', 'Mohlo by sa vám páčiť', 'Mohlo by se vám líbit'],
@@ -197,12 +229,20 @@ export const common: TextTable = {
     'Tento reklamní blok nelze přeskočit.',
   ],
   SELECT_ALL: ['Select all', 'Vybrať všetko', 'Vybrat vše'],
-  SENT_SUCCESSFULLY: ['The code is on its way to you.', 'Kód sme vám odoslali.', 'Kód jsme vám odeslali.'],
+  SENT_SUCCESSFULLY: [
+    'The code is on its way to you.',
+    'Kód sme vám odoslali.',
+    'Kód jsme vám odeslali.',
+  ],
   SERIES: ['Series', 'Seriál', 'Seriál'],
   SHOWTIMES: ['Other showings', 'Ďalšie vysielania', 'Další vysílání'],
   SHOW_ME_THE_OFFER: ['Show me the offer', 'Ukázať ponuku', 'Ukázat nabídku'],
   START_FREE_TRIAL_BUTTON_MOBILES: ['Try it for free', 'Vyskúšať zadarmo', 'Vyzkoušet zdarma'],
-  START_FREE_TRIAL_MOBILES: ['Start a free trial', 'Začať skúšobné obdobie', 'Začít zkušební období'],
+  START_FREE_TRIAL_MOBILES: [
+    'Start a free trial',
+    'Začať skúšobné obdobie',
+    'Začít zkušební období',
+  ],
   START_LIVE_TV: ['Start watching', 'Začať pozerať', 'Začít sledovat'],
   START_WITH_TAVELO: ['Get started with Tavelo', 'Začnite s Tavelo', 'Začněte s Tavelo'],
   SUBTITLES: ['Subtitles', 'Titulky', 'Titulky'],
@@ -211,20 +251,32 @@ export const common: TextTable = {
     'Vaša služba bola pozastavená, najčastejšie pre neuhradenú faktúru. Zavolajte na zákaznícku linku a pomôžeme vám službu obnoviť.',
     'Vaše služba byla pozastavena, nejčastěji kvůli neuhrazené faktuře. Zavolejte na zákaznickou linku a pomůžeme vám službu obnovit.',
   ],
-  SUSPENDED_ACCOUNT_TITLE: ['Your account is suspended', 'Váš účet je pozastavený', 'Váš účet je pozastaven'],
+  SUSPENDED_ACCOUNT_TITLE: [
+    'Your account is suspended',
+    'Váš účet je pozastavený',
+    'Váš účet je pozastaven',
+  ],
   THIS_DEVICE: ['this device', 'toto zariadenie', 'toto zařízení'],
   TIME: ['Time', 'Čas', 'Čas'],
   TITLE_ORIGINAL: ['Original title', 'Pôvodný názov', 'Původní název'],
   TODAY: ['today', 'dnes', 'dnes'],
   TRAILER: ['Trailer', 'Ukážka', 'Ukázka'],
-  UNLOCK_PROGRAM_DIALOG_H: ['This programme is locked', 'Tento program je zamknutý', 'Tento pořad je zamčený'],
+  UNLOCK_PROGRAM_DIALOG_H: [
+    'This programme is locked',
+    'Tento program je zamknutý',
+    'Tento pořad je zamčený',
+  ],
   USERNAME: ['Username', 'Používateľské meno', 'Uživatelské jméno'],
   USERNAME_CODE_SMS_RESET: [
     'Enter the username or login that you use for Tavelo GO.',
     'Zadajte meno, ktorým sa prihlasujete do Tavelo GO.',
     'Zadejte jméno, kterým se přihlašujete do Tavelo GO.',
   ],
-  USERNAME_FILLED: ['Enter a username.', 'Zadajte používateľské meno.', 'Zadejte uživatelské jméno.'],
+  USERNAME_FILLED: [
+    'Enter a username.',
+    'Zadajte používateľské meno.',
+    'Zadejte uživatelské jméno.',
+  ],
   USING_CELLULAR_PLAY_QUESTION: [
     'You are not on Wi-Fi. Watching video uses a lot of data and your operator may charge for it.',
     'Nie ste pripojení na Wi-Fi. Sledovanie videa spotrebuje veľa dát a operátor ich môže spoplatniť.',
@@ -244,4 +296,4 @@ export const common: TextTable = {
     'Ak chcete pozerať aj cez mobilné dáta, zmeňte nastavenia siete.',
     'Chcete-li sledovat i přes mobilní data, změňte nastavení sítě.',
   ],
-}
+};

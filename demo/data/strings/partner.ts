@@ -1,4 +1,4 @@
-import type { TextTable } from './types.ts'
+import type { TextTable } from './types.ts';
 
 /** `{base}` stands for the address of the demo back end. */
 export const partner: TextTable = {
@@ -20,8 +20,16 @@ export const partner: TextTable = {
   ],
   'CANALPLUS.CONSENTS.I_AGREE': ['I agree to all', 'Súhlasím so všetkým', 'Souhlasím se vším'],
   'CANALPLUS.CONSENTS.I_AGREE_MOBILES': ['I agree', 'Súhlasím', 'Souhlasím'],
-  'CANALPLUS.CONSENTS.MENU_ITEM_MOBILES': ['Canal+ consents', 'Súhlasy pre Canal+', 'Souhlasy pro Canal+'],
-  'CANALPLUS.CONSENTS.SETTINGS_BTN_MOBILES': ['Choose for myself', 'Vybrať si jednotlivo', 'Vybrat si jednotlivě'],
+  'CANALPLUS.CONSENTS.MENU_ITEM_MOBILES': [
+    'Canal+ consents',
+    'Súhlasy pre Canal+',
+    'Souhlasy pro Canal+',
+  ],
+  'CANALPLUS.CONSENTS.SETTINGS_BTN_MOBILES': [
+    'Choose for myself',
+    'Vybrať si jednotlivo',
+    'Vybrat si jednotlivě',
+  ],
   'CANALPLUS.CONSENTS.TITLE_MOBILES': [
     'One more step to Canal+',
     'Ešte jeden krok ku Canal+',
@@ -38,20 +46,32 @@ export const partner: TextTable = {
   ],
   'VOYO.CLOSE_BTN': ['Close', 'Zavrieť', 'Zavřít'],
   'VOYO.CONTINUE_BTN_MOBILES': ['Continue to VOYO', 'Pokračovať do VOYO', 'Pokračovat do VOYO'],
-  'VOYO.CONTINUE_ORDER_PACKAGE2_BTN_MOBILES': ['Order full VOYO', 'Objednať celé VOYO', 'Objednat celé VOYO'],
+  'VOYO.CONTINUE_ORDER_PACKAGE2_BTN_MOBILES': [
+    'Order full VOYO',
+    'Objednať celé VOYO',
+    'Objednat celé VOYO',
+  ],
   'VOYO.LAUNCH_APP_MARKETING_OPTOUT_MOBILES': [
     'You can refuse marketing messages at any time in your [account settings](https://www.tavelo.example/en/marketing).',
     'Marketingové správy môžete kedykoľvek odmietnuť v [nastaveniach účtu](https://www.tavelo.example/sk/marketing).',
     'Marketingové zprávy můžete kdykoli odmítnout v [nastavení účtu](https://www.tavelo.example/cs/marketing).',
   ],
-  'VOYO.NO_APP_TITLE_MOBILES': ['You need the VOYO app', 'Potrebujete aplikáciu VOYO', 'Potřebujete aplikaci VOYO'],
+  'VOYO.NO_APP_TITLE_MOBILES': [
+    'You need the VOYO app',
+    'Potrebujete aplikáciu VOYO',
+    'Potřebujete aplikaci VOYO',
+  ],
   'VOYO.OK_UNDERSTAND_BTN': ['OK, I understand', 'Dobre, rozumiem', 'Dobře, rozumím'],
   'VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES': [
     'Full VOYO brings hundreds of films and original series without limits. You can order it in any of these ways:',
     'Celé VOYO prináša stovky filmov a pôvodných seriálov bez obmedzenia. Objednáte si ho ktorýmkoľvek z týchto spôsobov:',
     'Celé VOYO přináší stovky filmů a původních seriálů bez omezení. Objednáte si ho kterýmkoli z těchto způsobů:',
   ],
-  'VOYO.ORDER.PACKAGE2_TITLE_MOBILES': ['Order full VOYO', 'Objednajte si celé VOYO', 'Objednejte si celé VOYO'],
+  'VOYO.ORDER.PACKAGE2_TITLE_MOBILES': [
+    'Order full VOYO',
+    'Objednajte si celé VOYO',
+    'Objednejte si celé VOYO',
+  ],
   'VOYO.ORNIKA_APP_INFO': ['In the Ornika app', 'V aplikácii Ornika', 'V aplikaci Ornika'],
   'VOYO.ORNIKA_STORE_INFO': ['In an Ornika shop', 'V predajni Ornika', 'V prodejně Ornika'],
   'VOYO.PACKAGE1_DESCRIPTION_MOBILES': [
@@ -80,15 +100,27 @@ export const partner: TextTable = {
     'Prvým titulom z VOYO sa začne skúšobné obdobie zadarmo. Trvá sedem dní a skončí sa samo.',
     'Prvním titulem z VOYO začne zkušební období zdarma. Trvá sedm dní a skončí samo.',
   ],
-  'VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES': ['Try VOYO for free', 'Vyskúšajte VOYO zadarmo', 'Vyzkoušejte VOYO zdarma'],
-  'VOYO.PACKAGE1_TRIAL_TITLE_MOBILES': ['VOYO free trial', 'VOYO na skúšku zadarmo', 'VOYO na zkoušku zdarma'],
+  'VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES': [
+    'Try VOYO for free',
+    'Vyskúšajte VOYO zadarmo',
+    'Vyzkoušejte VOYO zdarma',
+  ],
+  'VOYO.PACKAGE1_TRIAL_TITLE_MOBILES': [
+    'VOYO free trial',
+    'VOYO na skúšku zadarmo',
+    'VOYO na zkoušku zdarma',
+  ],
   'VOYO.PACKAGE2_DESCRIPTION_MOBILES': [
     'You have all of VOYO without limits. Your subscription renews on {0}.',
     'Máte celé VOYO bez obmedzenia. Predplatné sa obnoví {0}.',
     'Máte celé VOYO bez omezení. Předplatné se obnoví {0}.',
   ],
   'VOYO.PACKAGE2_TITLE_MOBILES': ['Full VOYO', 'Celé VOYO', 'Celé VOYO'],
-  'VOYO.PHONE_NUMBER_INFO': ['By phone on 0800 555 010', 'Telefonicky na 0800 555 010', 'Telefonicky na 0800 555 010'],
+  'VOYO.PHONE_NUMBER_INFO': [
+    'By phone on 0800 555 010',
+    'Telefonicky na 0800 555 010',
+    'Telefonicky na 0800 555 010',
+  ],
   'VOYO.UNDERSTAND_BTN': ['I understand', 'Rozumiem', 'Rozumím'],
   'VOYO.WATCH_ON_WEB_BTN': ['Watch on the web', 'Pozerať na webe', 'Sledovat na webu'],
-}
+};

@@ -1,4 +1,4 @@
-import type { TextTable } from './types.ts'
+import type { TextTable } from './types.ts';
 
 export const recordings: TextTable = {
   BTN_CANCEL: ['Cancel', 'Zrušiť', 'Zrušit'],
@@ -15,7 +15,11 @@ export const recordings: TextTable = {
     'Vymazané nahrávky už nie je možné obnoviť.',
     'Smazané nahrávky už nelze obnovit.',
   ],
-  DELETE_DIALOG_TITLE: ['Delete the selected recordings?', 'Vymazať vybrané nahrávky?', 'Smazat vybrané nahrávky?'],
+  DELETE_DIALOG_TITLE: [
+    'Delete the selected recordings?',
+    'Vymazať vybrané nahrávky?',
+    'Smazat vybrané nahrávky?',
+  ],
   DELETE_RECORDING: ['Delete recording', 'Vymazať nahrávku', 'Smazat nahrávku'],
   DELETE_RECORDING_QUESTION: [
     'Do you want to delete this recording for good?',
@@ -41,13 +45,25 @@ export const recordings: TextTable = {
   RECORDINGS_TITLE: ['Recordings', 'Nahrávky', 'Nahrávky'],
   RECORDING_OPTIONS: ['Recording options', 'Možnosti nahrávania', 'Možnosti nahrávání'],
   RECORD_CANCEL: ['Cancel the recording?', 'Zrušiť nahrávanie?', 'Zrušit nahrávání?'],
-  RECORD_CANCEL_ALL_EPISODES: ['All planned episodes', 'Všetky naplánované epizódy', 'Všechny naplánované epizody'],
+  RECORD_CANCEL_ALL_EPISODES: [
+    'All planned episodes',
+    'Všetky naplánované epizódy',
+    'Všechny naplánované epizody',
+  ],
   RECORD_CANCEL_EPISODE: ['This episode only', 'Len túto epizódu', 'Jen tuto epizodu'],
-  RECORD_DELETE_ALL_EPISODES: ['All recorded episodes', 'Všetky nahraté epizódy', 'Všechny nahrané epizody'],
+  RECORD_DELETE_ALL_EPISODES: [
+    'All recorded episodes',
+    'Všetky nahraté epizódy',
+    'Všechny nahrané epizody',
+  ],
   RECORD_DELETE_EPISODE: ['This episode only', 'Len túto epizódu', 'Jen tuto epizodu'],
   RECORD_EPISODE: ['This episode only', 'Len táto epizóda', 'Jen tato epizoda'],
   RECORD_SERIES: ['The whole series', 'Celý seriál', 'Celý seriál'],
-  RECORD_TO_INFO: ['The recording will be available in', 'Nahrávka bude dostupná v', 'Nahrávka bude dostupná v'],
+  RECORD_TO_INFO: [
+    'The recording will be available in',
+    'Nahrávka bude dostupná v',
+    'Nahrávka bude dostupná v',
+  ],
   SELECT_ALL: ['Select all', 'Vybrať všetko', 'Vybrat vše'],
   SELECT_PLATFORM: [
     'Where do you want to watch the recording?',
@@ -78,4 +94,4 @@ export const recordings: TextTable = {
   ],
   TO_CANCEL: ['Cancel', 'Zrušiť', 'Zrušit'],
   TO_RECORD: ['Record', 'Nahrať', 'Nahrát'],
-}
+};

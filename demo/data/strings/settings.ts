@@ -1,10 +1,14 @@
-import type { TextTable } from './types.ts'
+import type { TextTable } from './types.ts';
 
 export const settings: TextTable = {
   ACCOUNT_SETTINGS: ['Account', 'Účet', 'Účet'],
   ACCOUNT_SETTINGS_MY_SUBSCRIPTION: ['My subscription', 'Moje predplatné', 'Moje předplatné'],
   APP_INFO: ['About the app', 'O aplikácii', 'O aplikaci'],
-  CHANGE_PARENTAL_PIN_ENTER_CURRENT_PIN: ['Enter your current PIN', 'Zadajte súčasný PIN', 'Zadejte současný PIN'],
+  CHANGE_PARENTAL_PIN_ENTER_CURRENT_PIN: [
+    'Enter your current PIN',
+    'Zadajte súčasný PIN',
+    'Zadejte současný PIN',
+  ],
   CHANGE_PARENTAL_PIN_ENTER_CURRENT_PIN_INFO: [
     'Then you can choose a new one.',
     'Potom si môžete zvoliť nový.',
@@ -16,14 +20,22 @@ export const settings: TextTable = {
     'Zadané kódy PIN se neshodují. Zkuste to znovu.',
   ],
   CHANGE_PASSWORD: ['Change password', 'Zmena hesla', 'Změna hesla'],
-  CHANGE_USERNAME_AND_PSW: ['Your own username and password', 'Vlastné meno a heslo', 'Vlastní jméno a heslo'],
+  CHANGE_USERNAME_AND_PSW: [
+    'Your own username and password',
+    'Vlastné meno a heslo',
+    'Vlastní jméno a heslo',
+  ],
   CHANGE_USERNAME_AND_PSW_TXT: [
     'You are using the login that we gave you. Choose a username and password that are easier to remember.',
     'Používate prihlasovacie údaje, ktoré sme vám pridelili. Zvoľte si meno a heslo, ktoré si ľahšie zapamätáte.',
     'Používáte přihlašovací údaje, které jsme vám přidělili. Zvolte si jméno a heslo, které si snáze zapamatujete.',
   ],
   CHANNEL_ORDER: ['Channel order', 'Poradie staníc', 'Pořadí stanic'],
-  CONSENTS_MENU_ITEM_MOBILES: ['Privacy consents', 'Súhlasy so spracovaním údajov', 'Souhlasy se zpracováním údajů'],
+  CONSENTS_MENU_ITEM_MOBILES: [
+    'Privacy consents',
+    'Súhlasy so spracovaním údajov',
+    'Souhlasy se zpracováním údajů',
+  ],
   CONTENT_SETTINGS: ['Content', 'Obsah', 'Obsah'],
   'DATA_SAVER.DATA_SAVER_INFO_TEXT': [
     'Plays video in a lower quality and uses up to two thirds less data. It applies to everything you watch on this device.',
@@ -92,7 +104,11 @@ export const settings: TextTable = {
     'Zadajte novú pozíciu pre',
     'Zadejte novou pozici pro',
   ],
-  FAVOURITE_CHANNELS_RESET: ['Restore the original order', 'Obnoviť pôvodné poradie', 'Obnovit původní pořadí'],
+  FAVOURITE_CHANNELS_RESET: [
+    'Restore the original order',
+    'Obnoviť pôvodné poradie',
+    'Obnovit původní pořadí',
+  ],
   FAVOURITE_CHANNELS_SEARCH: ['Find a channel', 'Hľadať stanicu', 'Hledat stanici'],
   FAV_CHNLS_SAVE_CHANGES_H: ['Save the changes?', 'Uložiť zmeny?', 'Uložit změny?'],
   FAV_CHNLS_SAVE_CHANGES_TXT: [
@@ -109,13 +125,25 @@ export const settings: TextTable = {
   NEW_USERNAME: ['New username', 'Nové používateľské meno', 'Nové uživatelské jméno'],
   OTHER_DEVICES: ['Other devices', 'Ostatné zariadenia', 'Ostatní zařízení'],
   PARENTAL_CONTROL: ['Parental control', 'Rodičovská kontrola', 'Rodičovská kontrola'],
-  PARENTAL_CONTROL_ADULT_BLOCK: ['Lock adult content', 'Zamknúť obsah pre dospelých', 'Zamknout obsah pro dospělé'],
+  PARENTAL_CONTROL_ADULT_BLOCK: [
+    'Lock adult content',
+    'Zamknúť obsah pre dospelých',
+    'Zamknout obsah pro dospělé',
+  ],
   PARENTAL_CONTROL_ADULT_BLOCKING: ['Adult content', 'Obsah pre dospelých', 'Obsah pro dospělé'],
-  PARENTAL_CONTROL_ADULT_HIDE: ['Hide adult channels', 'Skryť stanice pre dospelých', 'Skrýt stanice pro dospělé'],
+  PARENTAL_CONTROL_ADULT_HIDE: [
+    'Hide adult channels',
+    'Skryť stanice pre dospelých',
+    'Skrýt stanice pro dospělé',
+  ],
   PARENTAL_CONTROL_AUTO_2H: ['After 2 hours', 'Po 2 hodinách', 'Po 2 hodinách'],
   PARENTAL_CONTROL_AUTO_30: ['After 30 minutes', 'Po 30 minútach', 'Po 30 minutách'],
   PARENTAL_CONTROL_AUTO_5: ['After 5 minutes', 'Po 5 minútach', 'Po 5 minutách'],
-  PARENTAL_CONTROL_AUTO_DONT: ["Don't lock automatically", 'Nezamykať automaticky', 'Nezamykat automaticky'],
+  PARENTAL_CONTROL_AUTO_DONT: [
+    "Don't lock automatically",
+    'Nezamykať automaticky',
+    'Nezamykat automaticky',
+  ],
   PARENTAL_CONTROL_AUTO_INFO: [
     'After this time away from the app, locked content asks for the PIN again.',
     'Keď aplikáciu tak dlho nepoužívate, zamknutý obsah si znova vypýta PIN.',
@@ -123,14 +151,26 @@ export const settings: TextTable = {
   ],
   PARENTAL_CONTROL_AUTO_LOCK: ['Lock again', 'Opätovné zamknutie', 'Opětovné zamčení'],
   PARENTAL_CONTROL_CHNG_PIN: ['Change PIN', 'Zmeniť PIN', 'Změnit PIN'],
-  PARENTAL_CONTROL_ENABLE: ['Parental control on', 'Zapnúť rodičovskú kontrolu', 'Zapnout rodičovskou kontrolu'],
-  PARENTAL_CONTROL_ENTER_PARENTAL_PIN: ['Enter the parental PIN', 'Zadajte rodičovský PIN', 'Zadejte rodičovský PIN'],
+  PARENTAL_CONTROL_ENABLE: [
+    'Parental control on',
+    'Zapnúť rodičovskú kontrolu',
+    'Zapnout rodičovskou kontrolu',
+  ],
+  PARENTAL_CONTROL_ENTER_PARENTAL_PIN: [
+    'Enter the parental PIN',
+    'Zadajte rodičovský PIN',
+    'Zadejte rodičovský PIN',
+  ],
   PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO: [
     'If you have not changed it yet, the PIN is 1234.',
     'Ak ste ho ešte nezmenili, PIN je 1234.',
     'Pokud jste ho ještě nezměnili, PIN je 1234.',
   ],
-  PARENTAL_CONTROL_RATING_BLOCK: ['Lock content by age', 'Zamknúť obsah podľa veku', 'Zamknout obsah podle věku'],
+  PARENTAL_CONTROL_RATING_BLOCK: [
+    'Lock content by age',
+    'Zamknúť obsah podľa veku',
+    'Zamknout obsah podle věku',
+  ],
   PARENTAL_CONTROL_RATING_UNKNOWN: [
     'Lock content without an age rating',
     'Zamknúť obsah bez vekového označenia',
@@ -139,7 +179,11 @@ export const settings: TextTable = {
   PARENTAL_CONTROL_RESET_PIN: ['Forgotten PIN', 'Zabudnutý PIN', 'Zapomenutý PIN'],
   PARENTAL_FORGOT_PIN: ['I forgot my PIN', 'Zabudli ste PIN?', 'Zapomněli jste PIN?'],
   PARENTAL_NEW: ['Choose a new PIN', 'Zvoľte si nový PIN', 'Zvolte si nový PIN'],
-  PARENTAL_NEW_CONFIRM: ['Enter the new PIN again', 'Zadajte nový PIN ešte raz', 'Zadejte nový PIN ještě jednou'],
+  PARENTAL_NEW_CONFIRM: [
+    'Enter the new PIN again',
+    'Zadajte nový PIN ešte raz',
+    'Zadejte nový PIN ještě jednou',
+  ],
   PARENTAL_PIN_BLOCKED_DESCRIPTION: [
     'The PIN was wrong too many times. Try again in a few minutes, or reset it.',
     'PIN bol príliš veľakrát nesprávny. Skúste to o niekoľko minút alebo si ho obnovte.',
@@ -181,4 +225,4 @@ export const settings: TextTable = {
     'Zvoľte si nové heslo k svojmu účtu. Platí na všetkých vašich zariadeniach.',
     'Zvolte si nové heslo ke svému účtu. Platí na všech vašich zařízeních.',
   ],
-}
+};

@@ -1,4 +1,4 @@
-import type { TextTable } from './types.ts'
+import type { TextTable } from './types.ts';
 
 /** All the smaller groups, by prefix; the texts without a prefix stand under "". */
 export const smallGroups: Readonly<Record<string, TextTable>> = {
@@ -10,22 +10,38 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       '<p>S vaším súhlasom vám odporučíme programy podľa vášho vkusu a budeme aplikáciu ďalej zlepšovať. Viac nájdete v <a href="https://www.tavelo.example/sk/sukromie">zásadách ochrany súkromia</a>.</p>',
       '<p>S vaším souhlasem vám doporučíme pořady podle vašeho vkusu a budeme aplikaci dál zlepšovat. Více najdete v <a href="https://www.tavelo.example/cs/soukromi">zásadách ochrany soukromí</a>.</p>',
     ],
-    MAIN_POPUP_TITLE_MOBILES: ['Your privacy, your choice', 'Vaše súkromie, vaša voľba', 'Vaše soukromí, vaše volba'],
+    MAIN_POPUP_TITLE_MOBILES: [
+      'Your privacy, your choice',
+      'Vaše súkromie, vaša voľba',
+      'Vaše soukromí, vaše volba',
+    ],
     SETTINGS_CONSENTS_ALL_MOBILES: ['Agree to all', 'Súhlasiť so všetkým', 'Souhlasit se vším'],
     SETTINGS_SAVE_BTN_MOBILES: ['Save my choice', 'Uložiť voľbu', 'Uložit volbu'],
-    SETTINGS_SAVE_ERROR_TITLE: ['Not everything was saved', 'Nepodarilo sa uložiť všetko', 'Nepodařilo se uložit vše'],
+    SETTINGS_SAVE_ERROR_TITLE: [
+      'Not everything was saved',
+      'Nepodarilo sa uložiť všetko',
+      'Nepodařilo se uložit vše',
+    ],
     SETTINGS_SAVE_OK_DESCRIPTION: [
       'You can change your choice at any time in settings.',
       'Svoju voľbu môžete kedykoľvek zmeniť v nastaveniach.',
       'Svou volbu můžete kdykoli změnit v nastavení.',
     ],
-    SETTINGS_SAVE_OK_TITLE: ['Your choice is saved', 'Vaša voľba je uložená', 'Vaše volba je uložena'],
+    SETTINGS_SAVE_OK_TITLE: [
+      'Your choice is saved',
+      'Vaša voľba je uložená',
+      'Vaše volba je uložena',
+    ],
     SETTINGS_TEXT_MOBILES: [
       'Choose what we may use your data for. The service works without these consents too.',
       'Vyberte si, na čo môžeme vaše údaje použiť. Služba funguje aj bez týchto súhlasov.',
       'Vyberte si, k čemu můžeme vaše údaje použít. Služba funguje i bez těchto souhlasů.',
     ],
-    SETTINGS_TITLE_MOBILES: ['Privacy consents', 'Súhlasy so spracovaním údajov', 'Souhlasy se zpracováním údajů'],
+    SETTINGS_TITLE_MOBILES: [
+      'Privacy consents',
+      'Súhlasy so spracovaním údajov',
+      'Souhlasy se zpracováním údajů',
+    ],
   },
   AD_SKIPPING: {
     FORCED_RETURN_TO_WATCH_AD_BLOCK_MSG: [
@@ -33,7 +49,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Najprv reklamný blok, potom vás presunieme na zvolené miesto.',
       'Nejdřív reklamní blok, pak vás přesuneme na zvolené místo.',
     ],
-    SEEKING_GRACE_PERIOD_COUNTER: ['Free seeking for another: ', 'Voľný posun ešte: ', 'Volný posun ještě: '],
+    SEEKING_GRACE_PERIOD_COUNTER: [
+      'Free seeking for another: ',
+      'Voľný posun ešte: ',
+      'Volný posun ještě: ',
+    ],
     SEEKING_GRACE_PERIOD_MSG: [
       'You can move around the programme freely for a moment. After that, ads will play.',
       'Chvíľu sa môžete v programe voľne posúvať. Potom sa budú prehrávať reklamy.',
@@ -41,7 +61,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     ],
   },
   BUY_PAID_PACKAGE: {
-    'BTN___PACKAGE.BENEFIT': ['Choose a paid plan', 'Vybrať platený program', 'Vybrat placený tarif'],
+    'BTN___PACKAGE.BENEFIT': [
+      'Choose a paid plan',
+      'Vybrať platený program',
+      'Vybrat placený tarif',
+    ],
   },
   CHANGE_CREDENTIALS: {
     CHANGE_LATER: ['Later', 'Neskôr', 'Později'],
@@ -114,7 +138,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Pošleme vám overovací kód. Pomocou neho si zvolíte nové heslo.',
       'Pošleme vám ověřovací kód. Pomocí něj si zvolíte nové heslo.',
     ],
-    NEW_TO_TAVELO_GO: ['New to Tavelo GO?', 'Ste v Tavelo GO po prvý raz?', 'Jste v Tavelo GO poprvé?'],
+    NEW_TO_TAVELO_GO: [
+      'New to Tavelo GO?',
+      'Ste v Tavelo GO po prvý raz?',
+      'Jste v Tavelo GO poprvé?',
+    ],
     REMEMBER_PASSWORD: ['Keep me signed in', 'Zostať prihlásený', 'Zůstat přihlášen'],
   },
   MONTH: {
@@ -138,13 +166,21 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Upozornit mě před použitím mobilních dat',
     ],
     VIDEO_STREAMING: ['Watching video', 'Sledovanie videa', 'Sledování videa'],
-    WIFI_CELLULAR: ['Over Wi-Fi and mobile data', 'Cez Wi-Fi aj mobilné dáta', 'Přes Wi-Fi i mobilní data'],
+    WIFI_CELLULAR: [
+      'Over Wi-Fi and mobile data',
+      'Cez Wi-Fi aj mobilné dáta',
+      'Přes Wi-Fi i mobilní data',
+    ],
     WIFI_ONLY: ['Over Wi-Fi only', 'Len cez Wi-Fi', 'Jen přes Wi-Fi'],
   },
   NOTIFICATION: {
     ALERT: ['starts in', 'sa začína o', 'začíná za'],
     ALERT_STARTING_NOW: ['is starting now', 'sa práve začína', 'právě začíná'],
-    SWITCH_QUESTION: ['Do you want to watch it?', 'Chcete si ho pozrieť?', 'Chcete se na něj podívat?'],
+    SWITCH_QUESTION: [
+      'Do you want to watch it?',
+      'Chcete si ho pozrieť?',
+      'Chcete se na něj podívat?',
+    ],
     SWITCH_SYSTEM_MESSAGE: ['Tap to watch.', 'Ťuknite a pozerajte.', 'Klepněte a sledujte.'],
     SYSTEM_BLOCKED: [
       'Notifications are switched off for this app, so the reminder could not reach you. Allow them in the settings of your device.',
@@ -163,7 +199,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Vyše sto staníc, sedemdňový archív, nahrávky a filmy. Bez viazanosti, až na štyroch zariadeniach.',
       'Přes sto stanic, sedmidenní archiv, nahrávky a filmy. Bez závazku, až na čtyřech zařízeních.',
     ],
-    TRIAL_TITLE_MOBILES: ['Try Tavelo GO for free', 'Vyskúšajte Tavelo GO zadarmo', 'Vyzkoušejte Tavelo GO zdarma'],
+    TRIAL_TITLE_MOBILES: [
+      'Try Tavelo GO for free',
+      'Vyskúšajte Tavelo GO zadarmo',
+      'Vyzkoušejte Tavelo GO zdarma',
+    ],
   },
   PLAYER: { PLAYING_ON: ['Playing on', 'Prehráva sa na zariadení', 'Přehrává se na zařízení'] },
   REGISTRATION: {
@@ -180,9 +220,15 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     SECOND_OPTION: ['5 minutes before', '5 minút vopred', '5 minut předem'],
     THIRD_OPTION: ['15 minutes before', '15 minút vopred', '15 minut předem'],
   },
-  SEARCH: { INIT: ['Programmes, films, people', 'Programy, filmy, osobnosti', 'Pořady, filmy, osobnosti'] },
+  SEARCH: {
+    INIT: ['Programmes, films, people', 'Programy, filmy, osobnosti', 'Pořady, filmy, osobnosti'],
+  },
   SUBSCRIPTION: {
-    '.MANAGE_ACCOUNT_TITLE_MOBILES': ['Change your subscription', 'Zmena predplatného', 'Změna předplatného'],
+    '.MANAGE_ACCOUNT_TITLE_MOBILES': [
+      'Change your subscription',
+      'Zmena predplatného',
+      'Změna předplatného',
+    ],
     MANAGE_ACCOUNT_BROWSER_INFO_TXT_MOBILES: [
       'Your account opens in the browser.',
       'Váš účet sa otvorí v prehliadači.',
@@ -193,7 +239,10 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     OPTION_RATEPLAN: ['Plan', 'Program', 'Tarif'],
     OPTION_RENEWS: ['Renews on', 'Obnoví sa', 'Obnoví se'],
   },
-  TV: { EPISODE: ['Episode', 'Epizóda', 'Epizoda'], GUIDE: ['TV guide', 'TV program', 'TV program'] },
+  TV: {
+    EPISODE: ['Episode', 'Epizóda', 'Epizoda'],
+    GUIDE: ['TV guide', 'TV program', 'TV program'],
+  },
   VOD: {
     FILTER_ALL: ['All packages', 'Všetky balíky', 'Všechny balíčky'],
     ORDER_INFO_TXT: [
@@ -246,7 +295,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Toto si môžu prehrať len prihlásení diváci. Zaberie to len chvíľku.',
       'Tohle si mohou přehrát jen přihlášení diváci. Zabere to jen chvilku.',
     ],
-    current_password_empty: ['Enter your current password.', 'Zadajte súčasné heslo.', 'Zadejte současné heslo.'],
+    current_password_empty: [
+      'Enter your current password.',
+      'Zadajte súčasné heslo.',
+      'Zadejte současné heslo.',
+    ],
     password_short: [
       'The password needs at least 6 characters.',
       'Heslo musí mať aspoň 6 znakov.',
@@ -288,4 +341,4 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     'PARTNER.WATCH_COMMON': ['Watch in', 'Pozerať v', 'Sledovat v'],
     'PARTNER.WATCH_BOLD': ['the partner app', 'aplikácii partnera', 'aplikaci partnera'],
   },
-}
+};

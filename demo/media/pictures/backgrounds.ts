@@ -5,7 +5,7 @@ import type { Drawing } from './artwork.ts';
 import { createCanvas } from './canvas.ts';
 import { GRADES } from './grades.ts';
 
-const INK = { deep: '#070b16', blue: '#13203c', glow: '#2b4a86', warm: '#ff6a3d' };
+const INK = { deep: '#070b16', blue: '#13203c', glow: '#2b4a86', warm: '#e20074' };
 
 /** Dark and quiet, so that tiles and texts stand out: a glow behind long, thin waves. */
 export function drawBackground(name: string, width: number, height: number): Drawing {

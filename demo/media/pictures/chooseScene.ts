@@ -76,7 +76,9 @@ const ANYTHING: readonly SceneName[] = [
 const KEEPS_SET = /news|talk|quiz|music|football|cook|entertain|morning|child|cartoon|garden/;
 
 export function chooseScene(title: string, genre: string, seed: number): SceneName {
-  const find = (rules: Rules, text: string) => rules.find(([words]) => words.test(text))?.[1];
+  // A word counts from its beginning: no castle for "cooking", no planet for a "honeymoon".
+  const find = (rules: Rules, text: string) =>
+    rules.find(([words]) => new RegExp(`\\b(?:${words.source})`).test(text))?.[1];
   const kind = genre.toLowerCase();
   const titleRules = /sport/.test(kind) ? BY_SPORT : BY_TITLE;
   const byTitle = KEEPS_SET.test(kind) ? undefined : find(titleRules, title.toLowerCase());

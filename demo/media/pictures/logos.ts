@@ -127,7 +127,7 @@ function inBadge({ brand, mark, colour, face }: LogoParts): string {
 /** Own marks of the service, its packages and partners. */
 export function drawWordmark(name: string, note = ''): Drawing {
   const seed = hashText(name);
-  const colour = name === 'tavelo' ? '#ff6a3d' : (COLOURS[seed % COLOURS.length] as string);
+  const colour = name === 'tavelo' ? '#e20074' : (COLOURS[seed % COLOURS.length] as string);
   const word = fitWord(
     name,
     { font: 'heavy', upperCase: false, spacing: -0.03 },

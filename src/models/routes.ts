@@ -35,7 +35,7 @@ export type SectionRoutes = {
     navigationPickerHeaderIsToggled?: boolean;
     updateSeriesDetail?: (...values: never[]) => void;
   };
-  Register: None;
+  Register: { fromLogin?: boolean } | None;
   SettingsParental: None;
   DeviceManagement: { playerData?: unknown } | None;
   NetworkSettings: None;
@@ -71,7 +71,7 @@ export type ModalRoutes = {
   Main: None;
   Logout: None;
   ErrorPage: { heading?: string; message?: string } | None;
-  Login: None;
+  Login: { onLoginSuccessCallback?: () => void; onClose?: () => void } | None;
   PasswordManagement: { initialRoute?: string; backRoute?: string } | None;
   ResetPin: ResetPinParams | None;
   Filter: None;

@@ -1,0 +1,108 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, Text, type TextInput, View } from 'react-native';
+import { APP_CONSTANTS } from '@/app/constants';
+import { globalStyles } from '@/app/theme';
+import { t } from '@/app/translations';
+import type { ModalRoutes } from '@/models/routes';
+import {
+  ActivityIndicator,
+  Button,
+  CustomKeyboardAvoidingView,
+  Hr,
+  InfoBox,
+  Link,
+  ModalHeader,
+  PasswordInput,
+} from '@/ui/components';
+import { FormField, submitOnEnter } from '@/ui/content/account';
+import { leavePage } from '../leavePage';
+import { signInStyle, loginPageStyles as styles, trialStyle } from './loginPageStyles';
+import { RememberPassword } from './RememberPassword';
+import { useSignIn } from './useSignIn';
+
+const hasTrial = !APP_CONSTANTS.HIDE_REGISTRATION_BUTTON;
+
+export function LoginPage() {
+  const navigation = useNavigation();
+  const { onLoginSuccessCallback, onClose } = (useRoute().params ?? {}) as NonNullable<
+    ModalRoutes['Login']
+  >;
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
+  const { message, isLoading, signIn } = useSignIn({
+    onSuccess: onLoginSuccessCallback,
+    onSuspended: () => navigation.navigate('SuspendScene'),
+  });
+  const submit = () => void signIn(username, password);
+
+  useEffect(() => () => Keyboard.dismiss(), []);
+
+  function close() {
+    onClose?.();
+    leavePage(navigation);
+  }
+  return (
+    <View style={styles.screen}>
+      <ModalHeader onPress={close} />
+      <CustomKeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={[styles.column, !message && styles.raised]}>
+            <Text accessibilityRole="header" style={globalStyles.title}>
+              {t('COMMON.LOGIN')}
+            </Text>
+            <Hr style={styles.rule} />
+            {message ? <InfoBox message={message} style={styles.message} /> : null}
+            <FormField
+              placeholder={t('COMMON.USERNAME')}
+              value={username}
+              onChangeText={setUsername}
+              autoComplete="username"
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => passwordField.current?.focus()}
+              testID="username_input"
+            />
+            <PasswordInput
+              setRef={passwordField}
+              placeholder={t('COMMON.PASSWORD')}
+              value={password}
+              onChangeText={setPassword}
+              autoComplete="current-password"
+              returnKeyType="done"
+              onSubmitEditing={submitOnEnter(submit)}
+              testID="password_input"
+            />
+            <RememberPassword />
+            <View style={[styles.buttons, !hasTrial && styles.singleButton]}>
+              <Button
+                title={t('COMMON.LOGIN')}
+                onPress={submit}
+                style={signInStyle}
+                testID="login_button"
+              />
+              {hasTrial ? (
+                <Button
+                  isSecondary
+                  title={t('COMMON.START_FREE_TRIAL_BUTTON_MOBILES')}
+                  onPress={() => navigation.navigate('InfoScene')}
+                  style={trialStyle}
+                  testID="register_button"
+                />
+              ) : null}
+            </View>
+            <Link
+              label={t('LOGIN.FORGOTTEN_PASSWORD')}
+              onPress={() =>
+                navigation.navigate('PasswordManagement', { initialRoute: 'sendCode' })
+              }
+              testID="forgotten_password"
+            />
+          </View>
+        </ScrollView>
+      </CustomKeyboardAvoidingView>
+      {isLoading ? <ActivityIndicator isOverlay modal testID="login_spinner" /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
+import { useStore } from '@/app/store';
+import { t } from '@/app/translations';
+import { LabeledCheckbox } from '../LabeledCheckbox';
+
+/** Decides whether the next sign-in outlives the running app. */
+export function RememberPassword() {
+  const { rememberPassword, dispatch } = useStore((store) => ({
+    rememberPassword: store.deviceStorageState.rememberPassword,
+    dispatch: store.deviceStorageDispatch,
+  }));
+  return (
+    <LabeledCheckbox
+      label={t('LOGIN.REMEMBER_PASSWORD')}
+      checked={rememberPassword}
+      onPress={(payload) => dispatch({ type: DEVICE_STORAGE_ACTIONS.setRememberPassword, payload })}
+      testID="remember_password"
+      labelTestID="rememberPassword"
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Device } from '@/app/device';
+import { Theme } from '@/app/theme';
+
+const isWide = Device.isTabletOrWeb;
+const RAISE = 50;
+
+export const loginPageStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: Theme.BU },
+  column: isWide
+    ? { alignSelf: 'center', width: 500, maxWidth: '100%' }
+    : { marginHorizontal: Theme.primaryMargin },
+  /** Nearer to the thumb's reach, unless an error box needs the room. */
+  raised: isWide ? {} : { marginTop: -RAISE },
+  rule: { marginBottom: 24 },
+  message: { marginBottom: 20 },
+  buttons: { gap: 12, flexDirection: isWide ? 'row-reverse' : 'column' },
+  singleButton: isWide ? { marginHorizontal: '22%' } : {},
+});
+
+export const signInStyle = { button: isWide ? { flex: 2 } : undefined };
+export const trialStyle = { button: isWide ? { flex: 10 } : undefined };

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { NavigationService } from '@/app/manager';
+import { useStore } from '@/app/store';
+import { t } from '@/app/translations';
+import { useAppErrorHandler } from '@/models/contexts/appErrorHandler';
+import { ActivityIndicator } from '@/ui/components';
+import { FormButtons, FormPage, FormScreen, FormText } from '@/ui/content/account';
+import { leavePage } from '../leavePage';
+
+export function LogoutPage() {
+  const navigation = useNavigation();
+  const { appManager, setUserData } = useStore((store) => ({
+    appManager: store.appManager,
+    setUserData: store.setUserData,
+  }));
+  const { setError } = useAppErrorHandler();
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+  const close = () => leavePage(navigation);
+
+  async function signOut() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      await appManager.wipeCache();
+      await appManager.logout();
+      setUserData(null);
+      // Start-up opens a session without a user and builds the whole navigation anew.
+      NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');
+    } catch (error) {
+      setError({ error, screenId: 'logout' });
+    }
+    isRunning.current = false;
+    setBusy(false);
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      <FormScreen onClose={close}>
+        <FormPage title={t('COMMON.LOGOUT_PROMPT_SHORT_MSG')}>
+          <FormText>{t('COMMON.LOGOUT_PROMPT_LONG_MSG')}</FormText>
+          <FormButtons
+            buttons={[
+              {
+                title: t('COMMON.LOGOUT'),
+                onPress: () => void signOut(),
+                testID: 'logout_button',
+              },
+              {
+                title: t('COMMON.BTN_CANCEL'),
+                onPress: close,
+                isSecondary: true,
+                testID: 'cancel_button',
+              },
+            ]}
+          />
+        </FormPage>
+      </FormScreen>
+      {isBusy ? <ActivityIndicator isOverlay modal /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { renderHTMLText } from './renderHTMLText';

@@ -1,8 +1,8 @@
-import type { MiddlewareAnswer } from '../types/home'
-import { MiddlewareFetcher } from './middlewareFetcher'
+import type { MiddlewareAnswer } from '../types/home';
+import { MiddlewareFetcher } from './middlewareFetcher';
 
 export class FaqFetch extends MiddlewareFetcher {
   forgottenUsername(): Promise<MiddlewareAnswer> {
-    return this.get('/faq/forgotten-login')
+    return this.get('/faq/forgotten-login');
   }
 }

@@ -1,19 +1,19 @@
-import { ConnectorError, errorResponseMock } from '../request/connectorError'
-import { type Answer, fetchDataOnce } from '../request/fetchData'
-import type { MiddlewareAnswer } from '../types/home'
-import type { SimpleNotifications } from '../types/notices'
-import { MiddlewareFetcher } from './middlewareFetcher'
+import { ConnectorError, errorResponseMock } from '../request/connectorError';
+import { type Answer, fetchDataOnce } from '../request/fetchData';
+import type { MiddlewareAnswer } from '../types/home';
+import type { SimpleNotifications } from '../types/notices';
+import { MiddlewareFetcher } from './middlewareFetcher';
 
 /** Full-screen notices. The screens wait for them, so each request is sent once and soon given up. */
 export class NotificationsFetch extends MiddlewareFetcher {
-  readonly REQUEST_MAX_TIMEOUT_MS = 1000
+  readonly REQUEST_MAX_TIMEOUT_MS = 1000;
 
   getSimpleNotifications(): Promise<MiddlewareAnswer> {
-    return this.fetchOnce('GET', '/simple-notifications')
+    return this.fetchOnce('GET', '/simple-notifications');
   }
 
   getSimpleNotificationsV2(): Promise<SimpleNotifications> {
-    return this.fetchOnce('GET', '/v2/simple-notifications')
+    return this.fetchOnce('GET', '/v2/simple-notifications');
   }
 
   async markSimpleNotification(id: number | string, marker: string): Promise<MiddlewareAnswer> {
@@ -21,18 +21,15 @@ export class NotificationsFetch extends MiddlewareFetcher {
       throw new ConnectorError({
         ...errorResponseMock,
         errorMessage: `Argument marker = ${marker} is invalid`,
-      })
+      });
     }
-    return this.fetchOnce(
-      'POST',
-      `/simple-notifications/${encodeURIComponent(id)}/mark-as-read`,
-    )
+    return this.fetchOnce('POST', `/simple-notifications/${encodeURIComponent(id)}/mark-as-read`);
   }
 
   private fetchOnce<T>(method: string, path: string): Promise<Answer<T>> {
-    const { session } = this
-    const url = session.buildTolvaUrl(path)
-    const headers = session.getHeaders()
-    return fetchDataOnce(session, url, undefined, method, headers, this.REQUEST_MAX_TIMEOUT_MS)
+    const { session } = this;
+    const url = session.buildTolvaUrl(path);
+    const headers = session.getHeaders();
+    return fetchDataOnce(session, url, undefined, method, headers, this.REQUEST_MAX_TIMEOUT_MS);
   }
 }

@@ -1,7 +1,7 @@
-import { ProgramModel } from '@/models/items/programModel'
-import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail'
-import type { ChannelRecord, ScheduleRecord } from '../types/records'
-import type { TolvaConfig } from '../types/tolvaConfig'
+import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
+import { ProgramModel } from '@/models/items/programModel';
+import type { ChannelRecord, ScheduleRecord } from '../types/records';
+import type { TolvaConfig } from '../types/tolvaConfig';
 
 /**
  * The programmes of a list. A record that cannot be converted is left out, so that one broken
@@ -15,9 +15,9 @@ export function toProgramModels(
 ): ProgramModel[] {
   return schedules.flatMap((schedule) => {
     try {
-      return [new ProgramModel(v2ScheduleToV1ProgramDetail(schedule, channel), locale, config)]
+      return [new ProgramModel(v2ScheduleToV1ProgramDetail(schedule, channel), locale, config)];
     } catch {
-      return []
+      return [];
     }
-  })
+  });
 }

@@ -1,5 +1,5 @@
 /** Sample answers of the middleware, for trying out what reads them. */
-export { errorResponseMock, successResponseMock } from '../request/connectorError'
+export { errorResponseMock, successResponseMock } from '../request/connectorError';
 
 export const continueWatchingItemsMock = {
   items: [
@@ -49,11 +49,11 @@ export const continueWatchingItemsMock = {
       stopTimeInMillis: 5_700_000,
     },
   ],
-}
+};
 
 export const tokenMock = {
   accessToken: 'access',
   refreshToken: 'refresh',
   expiresIn: 123,
   type: 'string',
-}
+};

@@ -1,53 +1,53 @@
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform'
-import type { ProgramModel } from '@/models/items/programModel'
-import { RecordingModel } from '@/models/items/recordingModel'
-import { VODModel } from '@/models/items/vodModel'
-import type { MiddlewareAnswer } from '../types/home'
-import type { MovieRecord, RecordingRecord, ScheduleRecord } from '../types/records'
-import { quoteFilterText } from '../utils/filters'
-import { MiddlewareFetcher } from './middlewareFetcher'
-import { toProgramModels } from './programModels'
+import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
+import type { ProgramModel } from '@/models/items/programModel';
+import { RecordingModel } from '@/models/items/recordingModel';
+import { VODModel } from '@/models/items/vodModel';
+import type { MiddlewareAnswer } from '../types/home';
+import type { MovieRecord, RecordingRecord, ScheduleRecord } from '../types/records';
+import { quoteFilterText } from '../utils/filters';
+import { MiddlewareFetcher } from './middlewareFetcher';
+import { toProgramModels } from './programModels';
 
 /** ALL: titles that contain the text. CAST: the exact name of an actor or director. */
-export type SearchScope = 'ALL' | 'CAST'
+export type SearchScope = 'ALL' | 'CAST';
 
 export interface SearchParams {
   /** An expression made by `makeSearchQuery`. */
-  query: string
-  scope: SearchScope
+  query: string;
+  scope: SearchScope;
 }
 
 interface SearchAnswer extends MiddlewareAnswer {
-  schedules: ScheduleRecord[]
-  movies: MovieRecord[]
-  recordings: RecordingRecord[]
+  schedules: ScheduleRecord[];
+  movies: MovieRecord[];
+  recordings: RecordingRecord[];
 }
 
 export interface SearchResult {
-  programs: ProgramModel[]
-  movies: VODModel[]
-  recordings: RecordingModel[]
+  programs: ProgramModel[];
+  movies: VODModel[];
+  recordings: RecordingModel[];
 }
 
 /** The search expression for a typed text, which may itself hold quotes. */
 export const makeSearchQuery = (text: string, scope: SearchScope) =>
-  quoteFilterText(scope === 'ALL' ? `*${text}*` : text)
+  quoteFilterText(scope === 'ALL' ? `*${text}*` : text);
 
 export class SearchFetch extends MiddlewareFetcher {
   async fetchSearch(params: SearchParams): Promise<SearchResult> {
-    const { session } = this
+    const { session } = this;
     const { schedules, movies, recordings } = await this.get<SearchAnswer>(
       '/v2/search',
       { ...params },
       session.getLanguageString(),
-    )
-    const { locale } = session
+    );
+    const { locale } = session;
     return {
       programs: toProgramModels(schedules, locale),
       movies: movies.map((movie) => new VODModel(movie, locale)),
       recordings: groupRecordingsByPlatform(recordings).map(
         ({ value, ids }) => new RecordingModel(value, ids, locale),
       ),
-    }
+    };
   }
 }

@@ -1,14 +1,14 @@
-import type { WizardAnswer } from '../types/notices'
-import { MiddlewareFetcher } from './middlewareFetcher'
-import { WizardModel } from './wizardModel'
+import type { WizardAnswer } from '../types/notices';
+import { MiddlewareFetcher } from './middlewareFetcher';
+import { WizardModel } from './wizardModel';
 
 export class WizardFetch extends MiddlewareFetcher {
   /** Wizards take the locale ("cs"), not the language code of the other endpoints ("CZ"). */
   async fetchWizard(id: string): Promise<WizardModel> {
-    const { locale } = this.session
+    const { locale } = this.session;
     const answer = await this.get<WizardAnswer>(`/wizards/${encodeURIComponent(id)}`, {
       language: locale,
-    })
-    return new WizardModel(answer, locale)
+    });
+    return new WizardModel(answer, locale);
   }
 }

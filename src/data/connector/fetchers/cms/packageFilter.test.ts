@@ -1,5 +1,5 @@
-import type { CmsMenu, MenuItem } from '../../types/cms'
-import { filterMenus, filterRows } from './packageFilter'
+import type { CmsMenu, MenuItem } from '../../types/cms';
+import { filterMenus, filterRows } from './packageFilter';
 
 const item = (slug: string): MenuItem => ({
   slug,
@@ -8,7 +8,7 @@ const item = (slug: string): MenuItem => ({
   type: 'page',
   reference: null,
   items: [],
-})
+});
 
 const menu: CmsMenu = {
   id: 'm',
@@ -17,20 +17,24 @@ const menu: CmsMenu = {
   items: [item('home'), item('special_voyo_1'), item('special_canalplus_1')],
   createdAt: 0,
   updatedAt: 0,
-}
+};
 
 const rows = [
   'vod/voyo/carousels/8',
   'https://mw.example/vod/canalplus/carousels/2?limit=9',
   'vod/movies?limit=20',
-].map((playlistId) => ({ playlistId }))
+].map((playlistId) => ({ playlistId }));
 
 test.each([
   [[], ['home'], [2]],
   [['VOYO'], ['home', 'special_voyo_1'], [0, 2]],
-  [['Other', 'CANALPLUS'], ['home', 'special_canalplus_1'], [1, 2]],
+  [
+    ['Other', 'CANALPLUS'],
+    ['home', 'special_canalplus_1'],
+    [1, 2],
+  ],
 ])('with packages of %j', (platforms, slugs, kept) => {
-  expect(filterMenus([menu], platforms)[0]?.items.map(({ slug }) => slug)).toEqual(slugs)
-  expect(filterRows(rows, platforms)).toEqual(kept.map((index) => rows[index]))
-  expect(menu.items).toHaveLength(3)
-})
+  expect(filterMenus([menu], platforms)[0]?.items.map(({ slug }) => slug)).toEqual(slugs);
+  expect(filterRows(rows, platforms)).toEqual(kept.map((index) => rows[index]));
+  expect(menu.items).toHaveLength(3);
+});

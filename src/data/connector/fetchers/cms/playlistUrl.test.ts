@@ -1,10 +1,10 @@
-import { getNextPrimeHour } from './primeTime'
-import { addLanguageParam, replaceTags } from './playlistUrl'
+import { addLanguageParam, replaceTags } from './playlistUrl';
+import { getNextPrimeHour } from './primeTime';
 
-const STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>'
-const ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>'
+const STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>';
+const ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>';
 
-const at = (hour: number, minute = 0) => new Date(2024, 2, 31, hour, minute)
+const at = (hour: number, minute = 0) => new Date(2024, 2, 31, hour, minute);
 
 test.each([
   [0, 6],
@@ -14,17 +14,17 @@ test.each([
   [20, 0],
   [23, 0],
 ])('after %i o’clock the next prime-time hour is %i', (hour, next) => {
-  expect(getNextPrimeHour(hour)).toBe(next)
-})
+  expect(getNextPrimeHour(hour)).toBe(next);
+});
 
 test.each([
   ['in the evening', at(19), '2024-03-31T19:50:00.000', '2024-03-31T20:10:00.000'],
   ['right after midnight', at(0, 30), '2024-03-31T05:50:00.000', '2024-03-31T06:10:00.000'],
   ['over the end of the month', at(21), '2024-03-31T23:50:00.000', '2024-04-01T00:10:00.000'],
 ])('%s a window begins before it ends', (_when, now, from, to) => {
-  const url = `epg?filter=startTime=ge=${STARTS};startTime=le=${ENDS}`
-  expect(replaceTags(url, now)).toBe(`epg?filter=startTime=ge=${from};startTime=le=${to}`)
-})
+  const url = `epg?filter=startTime=ge=${STARTS};startTime=le=${ENDS}`;
+  expect(replaceTags(url, now)).toBe(`epg?filter=startTime=ge=${from};startTime=le=${to}`);
+});
 
 test.each([
   ['PRIMETIME', at(12), '2024-03-31T18:00:00.000'],
@@ -42,8 +42,8 @@ test.each([
   ['<today_time@06:00,12:00>', at(13), '<today_time@06:00,12:00>'],
   ['<today_time@soon>', at(13), '<today_time@soon>'],
 ])('%s', (tag, now, expanded) => {
-  expect(replaceTags(tag, now)).toBe(expanded)
-})
+  expect(replaceTags(tag, now)).toBe(expanded);
+});
 
 test.each([
   ['a/b', 'a/b?lang=SK'],
@@ -51,5 +51,5 @@ test.each([
   ['a/b?lang=CZ&list=LIVE', 'a/b?lang=CZ&list=LIVE'],
   ['a/b?list=LIVE?limit=1', 'a/b?list=LIVE?limit=1'],
 ])('language of %s', (url, expected) => {
-  expect(addLanguageParam(url, 'SK')).toBe(expected)
-})
+  expect(addLanguageParam(url, 'SK')).toBe(expected);
+});

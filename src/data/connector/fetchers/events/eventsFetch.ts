@@ -1,33 +1,33 @@
-import { fetchWithTimeoutAndRefresh } from '../../request/fetchData'
-import type { HttpAnswer } from '../../request/fetchWithTimeout'
-import type { ContinueWatchingEvent } from '../../types/notices'
-import type { ConnectorSession } from '../../types/session'
-import { BLogsFetch } from './behavioralLogs'
+import { fetchWithTimeoutAndRefresh } from '../../request/fetchData';
+import type { HttpAnswer } from '../../request/fetchWithTimeout';
+import type { ContinueWatchingEvent } from '../../types/notices';
+import type { ConnectorSession } from '../../types/session';
+import { BLogsFetch } from './behavioralLogs';
 
 /**
  * What the app reports about its use. The answers are not judged: a lost event must neither
  * disturb the viewer nor be sent twice.
  */
 export class EventsFetch {
-  readonly session: ConnectorSession
-  readonly blogs: BLogsFetch
+  readonly session: ConnectorSession;
+  readonly blogs: BLogsFetch;
 
   constructor(session: ConnectorSession) {
-    this.session = session
-    this.blogs = new BLogsFetch(this.sendLogs)
+    this.session = session;
+    this.blogs = new BLogsFetch(this.sendLogs);
   }
 
   async setEvent(event: ContinueWatchingEvent): Promise<unknown> {
-    const url = this.session.buildTolvaUrl('/events')
-    const answer = await this.postText(url, JSON.stringify(event))
-    return answer.json()
+    const url = this.session.buildTolvaUrl('/events');
+    const answer = await this.postText(url, JSON.stringify(event));
+    return answer.json();
   }
 
   /** Bound to the instance: the batcher calls it on its own. */
-  readonly sendLogs = (url: string, body: string): Promise<HttpAnswer> => this.postText(url, body)
+  readonly sendLogs = (url: string, body: string): Promise<HttpAnswer> => this.postText(url, body);
 
   private postText(url: string, body: string): Promise<HttpAnswer> {
-    const headers = this.session.getPostHeaders()
-    return fetchWithTimeoutAndRefresh(url, this.session, { method: 'POST', headers, body })
+    const headers = this.session.getPostHeaders();
+    return fetchWithTimeoutAndRefresh(url, this.session, { method: 'POST', headers, body });
   }
 }

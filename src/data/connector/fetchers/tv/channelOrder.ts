@@ -7,14 +7,14 @@ export function orderByChannelMap<Item>(
   order: readonly (number | string)[],
   getChannelId: (item: Item) => number | string,
 ): Item[] {
-  const byChannel = new Map<string, Item>()
+  const byChannel = new Map<string, Item>();
   for (const item of items) {
-    const id = String(getChannelId(item))
-    if (!byChannel.has(id)) byChannel.set(id, item)
+    const id = String(getChannelId(item));
+    if (!byChannel.has(id)) byChannel.set(id, item);
   }
-  const ordered = new Set(order.map(String))
+  const ordered = new Set(order.map(String));
   return [
     ...Array.from(ordered).flatMap((id) => byChannel.get(id) ?? []),
     ...items.filter((item) => !ordered.has(String(getChannelId(item)))),
-  ]
+  ];
 }

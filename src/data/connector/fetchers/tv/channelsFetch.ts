@@ -1,7 +1,7 @@
-import type { ProgramModel } from '@/models/items/programModel'
-import type { MiddlewareAnswer } from '../../types/home'
-import type { ChannelMap } from '../../types/records'
-import type { Query } from '../../types/session'
+import type { ProgramModel } from '@/models/items/programModel';
+import type { MiddlewareAnswer } from '../../types/home';
+import type { ChannelMap } from '../../types/records';
+import type { Query } from '../../types/session';
 import type {
   ChannelMapsAnswer,
   ChannelsBriefParams,
@@ -11,49 +11,49 @@ import type {
   EpgAnswer,
   EpgParams,
   SetChannelMapParams,
-} from '../../types/television'
-import { makeElasticFilter, makeEpgFilter } from '../../utils/filters'
-import { SharedRequests } from '../../utils/sharedRequests'
-import { MiddlewareFetcher } from '../middlewareFetcher'
-import { toProgramModels } from '../programModels'
-import { orderByChannelMap } from './channelOrder'
-import type { EpgResult } from './types'
+} from '../../types/television';
+import { makeElasticFilter, makeEpgFilter } from '../../utils/filters';
+import { SharedRequests } from '../../utils/sharedRequests';
+import { MiddlewareFetcher } from '../middlewareFetcher';
+import { toProgramModels } from '../programModels';
+import { orderByChannelMap } from './channelOrder';
+import type { EpgResult } from './types';
 
-type Id = number | string
+type Id = number | string;
 
-const loadedAt = Date.now()
+const loadedAt = Date.now();
 
 interface CustomEpgParams extends Pick<EpgParams, 'limit' | 'list' | 'offset'> {
-  filter: Record<string, string | number>
+  filter: Record<string, string | number>;
 }
 
-const DEFAULT_EPG_PARAMS: EpgParams = { list: 'all', offset: 0, limit: 10, from: loadedAt }
+const DEFAULT_EPG_PARAMS: EpgParams = { list: 'all', offset: 0, limit: 10, from: loadedAt };
 
 /** Channel lists, the user's channel order and the guide. */
 export class ChannelsFetch extends MiddlewareFetcher {
-  private readonly shared = new SharedRequests()
+  private readonly shared = new SharedRequests();
   /** Grows with every changed order, so that nobody is given a list asked for before the change. */
-  private orderVersion = 0
+  private orderVersion = 0;
 
   /** Without a device id: the maps of all the user's devices. */
   fetchCustomChannelMapList(deviceId?: Id): Promise<ChannelMapsAnswer> {
-    return this.get('/v2/television/my-channel-maps', { deviceId })
+    return this.get('/v2/television/my-channel-maps', { deviceId });
   }
 
   async fetchCustomChannelMap(
     deviceId: Id = this.session.deviceId,
   ): Promise<ChannelMap | undefined> {
-    const { data } = await this.fetchCustomChannelMapList(deviceId)
-    return data.find(({ deviceGoId }) => String(deviceGoId) === String(deviceId))
+    const { data } = await this.fetchCustomChannelMapList(deviceId);
+    return data.find(({ deviceGoId }) => String(deviceGoId) === String(deviceId));
   }
 
   async setCustomChannelMap(params: SetChannelMapParams): Promise<MiddlewareAnswer> {
-    const query: Query = { ...params }
-    const device = params.deviceGoId || params.id ? {} : { deviceGoId: this.session.deviceId }
+    const query: Query = { ...params };
+    const device = params.deviceGoId || params.id ? {} : { deviceGoId: this.session.deviceId };
     try {
-      return await this.get('/television/saveCustomChMap', { ...query, ...device })
+      return await this.get('/television/saveCustomChMap', { ...query, ...device });
     } finally {
-      this.orderVersion += 1
+      this.orderVersion += 1;
     }
   }
 
@@ -62,29 +62,29 @@ export class ChannelsFetch extends MiddlewareFetcher {
       '/television/channelsBrief',
       { ...params },
       applyOrder && ((item) => item.channelId),
-    )
+    );
   }
 
   fetchChannels(params: ChannelsParams, applyOrder = true): Promise<ChannelsResult> {
-    const query: Query = { ...params, list: params.list.toUpperCase() }
-    const scope = params.queryScope && { queryScope: params.queryScope.toUpperCase() }
+    const query: Query = { ...params, list: params.list.toUpperCase() };
+    const scope = params.queryScope && { queryScope: params.queryScope.toUpperCase() };
     return this.fetchList<ChannelsResult>(
       '/v2/television/channels',
       { ...query, ...scope },
       applyOrder && ((item) => item.channel.channelId),
-    )
+    );
   }
 
   async fetchEpg(params: EpgParams = DEFAULT_EPG_PARAMS): Promise<EpgResult> {
-    const { list, channelIds, from, to, offset, limit } = params
-    const { locale, userConfig } = this.session
-    const filter = makeEpgFilter({ channelIds: channelIds ? [channelIds] : undefined, from, to })
+    const { list, channelIds, from, to, offset, limit } = params;
+    const { locale, userConfig } = this.session;
+    const filter = makeEpgFilter({ channelIds: channelIds ? [channelIds] : undefined, from, to });
     const { items, totalCount, cacheControl } = await this.getEpg({
       filter,
       limit,
       offset,
       list: list?.toUpperCase(),
-    })
+    });
     return {
       cacheControl,
       totalCount,
@@ -92,23 +92,20 @@ export class ChannelsFetch extends MiddlewareFetcher {
         channel,
         programs: toProgramModels(programs, locale, channel, userConfig),
       })),
-    }
+    };
   }
 
   /** The comparison is part of the filter's keys: `{ 'channel.id=': 5 }` reads "channel.id==5". */
-  async fetchEpgWithCustomFilter({
-    filter,
-    ...params
-  }: CustomEpgParams): Promise<ProgramModel[]> {
-    const { locale, userConfig } = this.session
-    const { items } = await this.getEpg({ ...params, filter: makeElasticFilter(filter) })
+  async fetchEpgWithCustomFilter({ filter, ...params }: CustomEpgParams): Promise<ProgramModel[]> {
+    const { locale, userConfig } = this.session;
+    const { items } = await this.getEpg({ ...params, filter: makeElasticFilter(filter) });
     return items.flatMap(({ channel, programs }) =>
       toProgramModels(programs, locale, channel, userConfig),
-    )
+    );
   }
 
   private getEpg(query: Query): Promise<EpgAnswer> {
-    return this.get('/v2/television/epg', query, this.session.getLanguageString())
+    return this.get('/v2/television/epg', query, this.session.getLanguageString());
   }
 
   /** Equal requests under way share one answer; each caller gets a record of its own. */
@@ -117,14 +114,14 @@ export class ChannelsFetch extends MiddlewareFetcher {
     query: Query,
     getChannelId: false | ((item: Result['items'][number]) => number),
   ): Promise<Result> {
-    const { identity, locale } = this.session
-    const key = (name: string) => `${identity} ${locale} ${this.orderVersion} ${name}`
+    const { identity, locale } = this.session;
+    const key = (name: string) => `${identity} ${locale} ${this.orderVersion} ${name}`;
     const answer = await this.shared.run(key(this.session.buildTolvaUrl(path, query)), () =>
       this.get<Result>(path, query),
-    )
-    if (!getChannelId) return { ...answer }
-    const map = await this.shared.run(key('channel map'), () => this.fetchCustomChannelMap())
-    if (!map) return { ...answer }
-    return { ...answer, items: orderByChannelMap(answer.items, map.order, getChannelId) }
+    );
+    if (!getChannelId) return { ...answer };
+    const map = await this.shared.run(key('channel map'), () => this.fetchCustomChannelMap());
+    if (!map) return { ...answer };
+    return { ...answer, items: orderByChannelMap(answer.items, map.order, getChannelId) };
   }
 }

@@ -1,8 +1,8 @@
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform'
-import type { RecordingPlatform, RecordingRecord, ScheduleRecord } from '../../types/records'
-import { toProgramModels } from '../programModels'
-import { orderByChannelMap } from './channelOrder'
-import { groupSeries } from './recordingModels'
+import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
+import type { RecordingPlatform, RecordingRecord, ScheduleRecord } from '../../types/records';
+import { toProgramModels } from '../programModels';
+import { orderByChannelMap } from './channelOrder';
+import { groupSeries } from './recordingModels';
 
 test.each([
   [[], [1, 2, 3]],
@@ -15,10 +15,10 @@ test.each([
     [2, 1, 3],
   ],
 ])('the channel order %j', (order, expected) => {
-  const channels = [1, 2, 3].map((channelId) => ({ channelId }))
-  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId)
-  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected)
-})
+  const channels = [1, 2, 3].map((channelId) => ({ channelId }));
+  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId);
+  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected);
+});
 
 function recording(
   id: number,
@@ -33,7 +33,7 @@ function recording(
     programFlag: { series },
     programValue: { seriesId },
     programRole: { actors: [], directors: [] },
-  }
+  };
   return {
     id,
     programId,
@@ -46,7 +46,7 @@ function recording(
     startTime: 0,
     endTime: 1,
     schedule: { scheduleId: programId, startTime: '2024-03-05T20:00:00.000Z', program },
-  }
+  };
 }
 
 test('a series stands where its first episode stood, everything else keeps its place', () => {
@@ -57,16 +57,16 @@ test('a series stands where its first episode stood, everything else keeps its p
     recording(4, 40, 'iptv', 7),
     recording(5, 10, 'go'),
     recording(6, 50, 'go', 8),
-  ])
-  const models = groupSeries(merged, 'sk')
+  ]);
+  const models = groupSeries(merged, 'sk');
   expect(
     models.map((model) =>
       model.modelType === 'recordingSeries'
         ? model.getEpisodes().map((episode) => episode.getProgramId())
         : [model.getProgramId(), model.ids],
     ),
-  ).toEqual([[10, { go: 5, iptv: 1 }], [20, 40], [30, { go: 3 }], [50]])
-})
+  ).toEqual([[10, { go: 5, iptv: 1 }], [20, 40], [30, { go: 3 }], [50]]);
+});
 
 test('a broken programme does not cost the page', () => {
   const program = {
@@ -74,15 +74,15 @@ test('a broken programme does not cost the page', () => {
     title: 'News',
     programValue: {},
     programRole: { actors: [], directors: [] },
-  }
+  };
   const whole: ScheduleRecord = {
     scheduleId: 1,
     startTimeUTC: '2024-03-05T20:00:00.000Z',
     endTimeUTC: '2024-03-05T21:00:00.000Z',
     channel: { id: 5 },
     program,
-  }
-  const broken = { ...whole, scheduleId: 2, program: { ...program, programRole: undefined } }
-  const programs = toProgramModels([broken as unknown as ScheduleRecord, whole], 'sk')
-  expect(programs.map((model) => model.getId())).toEqual([1])
-})
+  };
+  const broken = { ...whole, scheduleId: 2, program: { ...program, programRole: undefined } };
+  const programs = toProgramModels([broken as unknown as ScheduleRecord, whole], 'sk');
+  expect(programs.map((model) => model.getId())).toEqual([1]);
+});

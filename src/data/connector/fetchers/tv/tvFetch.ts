@@ -1,11 +1,11 @@
-import { ContinueWatchingModel } from '@/models/items/continueWatchingModel'
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform'
-import { ProgramModel } from '@/models/items/programModel'
-import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail'
-import { ConnectorError } from '../../request/connectorError'
-import { fetchDataWithoutRefresh } from '../../request/fetchData'
-import { isSuccess } from '../../request/judgeAnswer'
-import type { MiddlewareAnswer } from '../../types/home'
+import { ContinueWatchingModel } from '@/models/items/continueWatchingModel';
+import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
+import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
+import { ProgramModel } from '@/models/items/programModel';
+import { ConnectorError } from '../../request/connectorError';
+import { fetchDataWithoutRefresh } from '../../request/fetchData';
+import { isSuccess } from '../../request/judgeAnswer';
+import type { MiddlewareAnswer } from '../../types/home';
 import type {
   AddRecordingAnswer,
   AddRecordingParams,
@@ -20,34 +20,33 @@ import type {
   SeriesRecordingParams,
   StreamUrlParams,
   StreamUrlResult,
-} from '../../types/television'
-import { DataCache } from '../../utils/dataCache'
-import { ChannelsFetch } from './channelsFetch'
-import { groupSeries, type MergedRecording, toRecordingModel } from './recordingModels'
-import type { ContinueWatchingList, FetchedRecordings } from './types'
+} from '../../types/television';
+import { DataCache } from '../../utils/dataCache';
+import { ChannelsFetch } from './channelsFetch';
+import { groupSeries, type MergedRecording, toRecordingModel } from './recordingModels';
+import type { ContinueWatchingList, FetchedRecordings } from './types';
 
-const TOKEN_ERRORS = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN'])
+const TOKEN_ERRORS = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
 
 /** Everything about one programme: details, stream, ads, recordings, position. */
 export class TVFetch extends ChannelsFetch {
   /** Programmes by schedule id: fetched details, and what the rows of the CMS pages hold. */
-  readonly cache = new DataCache<ProgramModel>((item) => String(item.getId()))
+  readonly cache = new DataCache<ProgramModel>((item) => String(item.getId()));
 
   async fetchProgramDetail(
     params: ProgramDetailParams,
     force = false,
   ): Promise<ProgramModel | undefined> {
-    const known =
-      params.scheduleId && !force ? this.cache.findItem(params.scheduleId) : undefined
-    if (known) return known
+    const known = params.scheduleId && !force ? this.cache.findItem(params.scheduleId) : undefined;
+    if (known) return known;
 
-    const { locale, userConfig } = this.session
+    const { locale, userConfig } = this.session;
     const answer = await this.get<ProgramDetailAnswer>(
       '/v2/television/detail',
       { ...params },
       this.session.getLanguageString(),
-    )
-    if (!answer.schedule) return undefined
+    );
+    if (!answer.schedule) return undefined;
     const detail = v2ScheduleToV1ProgramDetail(
       answer.schedule,
       undefined,
@@ -61,29 +60,26 @@ export class TVFetch extends ChannelsFetch {
       undefined,
       undefined,
       answer.thumbnailsEnabled,
-    )
-    const model = new ProgramModel(detail, locale, userConfig, answer.recordings)
-    this.cache.addItem(model)
-    return model
+    );
+    const model = new ProgramModel(detail, locale, userConfig, answer.recordings);
+    this.cache.addItem(model);
+    return model;
   }
 
   fetchRecordingDetail(
     params: ProgramDetailParams,
     force = false,
   ): Promise<ProgramModel | undefined> {
-    return this.fetchProgramDetail(params, force)
+    return this.fetchProgramDetail(params, force);
   }
 
   fetchStreamUrl(options: StreamUrlParams): Promise<StreamUrlResult> {
-    return this.get('/v2/television/stream-url', { ...options })
+    return this.get('/v2/television/stream-url', { ...options });
   }
 
-  fetchAdSkipping(
-    scheduleId: number | string,
-    service = 'ARCHIVE',
-  ): Promise<AdSkippingResponse> {
-    const url = this.session.buildAdSkippingUrl('schedules/ads', { service, scheduleId })
-    return fetchDataWithoutRefresh(this.session, url)
+  fetchAdSkipping(scheduleId: number | string, service = 'ARCHIVE'): Promise<AdSkippingResponse> {
+    const url = this.session.buildAdSkippingUrl('schedules/ads', { service, scheduleId });
+    return fetchDataWithoutRefresh(this.session, url);
   }
 
   async fetchAllRecordings(params: RecordingsParams, group = true): Promise<FetchedRecordings> {
@@ -91,8 +87,8 @@ export class TVFetch extends ChannelsFetch {
       '/v2/television/recordings',
       { ...params },
       this.session.getLanguageString(),
-    )
-    const merged = groupRecordingsByPlatform(items)
+    );
+    const merged = groupRecordingsByPlatform(items);
     return {
       iptv,
       go,
@@ -100,60 +96,60 @@ export class TVFetch extends ChannelsFetch {
       items: group
         ? this.groupSeries(merged)
         : merged.map((recording) => toRecordingModel(recording, this.session.locale)),
-    }
+    };
   }
 
   groupSeries(recordings: readonly MergedRecording[]): FetchedRecordings['items'] {
-    return groupSeries(recordings, this.session.locale)
+    return groupSeries(recordings, this.session.locale);
   }
 
   /** Fails when one platform refused, though the other may be recording. */
   async addProgramRecording(params: AddRecordingParams): Promise<AddRecordingAnswer> {
     const answer = await this.get<AddRecordingAnswer>('/television/addProgramRecording', {
       ...params,
-    })
-    await Promise.all([this.checkRecordingError(answer.go), this.checkRecordingError(answer.iptv)])
-    return answer
+    });
+    await Promise.all([this.checkRecordingError(answer.go), this.checkRecordingError(answer.iptv)]);
+    return answer;
   }
 
   cancelPlannedRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
-    return this.get('/television/stopSeriesRecording', { ...params, storage: 'go' })
+    return this.get('/television/stopSeriesRecording', { ...params, storage: 'go' });
   }
 
   deleteRecording(params: DeleteRecordingParams): Promise<MiddlewareAnswer> {
-    return this.get('/television/deleteRecording', { ...params })
+    return this.get('/television/deleteRecording', { ...params });
   }
 
   deleteSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
-    return this.get('/television/deleteRecording', { ...params })
+    return this.get('/television/deleteRecording', { ...params });
   }
 
   stopSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
-    return this.send('POST', '/television/stopSeriesRecording', { ...params })
+    return this.send('POST', '/television/stopSeriesRecording', { ...params });
   }
 
   async fetchContinueWatching(): Promise<ContinueWatchingList> {
-    const { locale } = this.session
+    const { locale } = this.session;
     const { items = [] } = await this.get<ContinueWatchingAnswer>(
       '/v2/television/continue-watching',
-    )
-    return { items: items.map((item) => new ContinueWatchingModel(item, locale)) }
+    );
+    return { items: items.map((item) => new ContinueWatchingModel(item, locale)) };
   }
 
   async deleteContinueWatching(record: object): Promise<void> {
-    await this.post('/television/continue-watching/deletion', undefined, record)
+    await this.post('/television/continue-watching/deletion', undefined, record);
   }
 
   fetchCategories(): Promise<MiddlewareAnswer> {
-    return this.get('/television/categories')
+    return this.get('/television/categories');
   }
 
   /** A platform's refusal counts like that of a whole request, but there is nothing to send again. */
   async checkRecordingError(result?: PlatformResult): Promise<void> {
-    if (!result || isSuccess(result)) return
-    if (TOKEN_ERRORS.has(result.errorCode ?? '')) await this.session.refreshToken()
-    const error = new ConnectorError({ ...result, success: false })
-    this.session.raiseError(error)
-    throw error
+    if (!result || isSuccess(result)) return;
+    if (TOKEN_ERRORS.has(result.errorCode ?? '')) await this.session.refreshToken();
+    const error = new ConnectorError({ ...result, success: false });
+    this.session.raiseError(error);
+    throw error;
   }
 }

@@ -11,7 +11,6 @@ import { type StoredLogin, userIsLoggedIn } from './storedLogin';
 import type { DeviceInitParams, LoggedUserObject, UserData } from './types';
 
 const FORCED_UPDATE = '417';
-const INVALID_REFRESH_TOKENS = new Set(['invalid refresh token', 'invalid_token_refresh']);
 const FORBIDDEN = '403';
 const NO_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
 
@@ -26,13 +25,6 @@ function isRefusal(error: unknown): boolean {
   if (error.errorCode === FORBIDDEN) return true;
   const isAnswer = error.status >= 200 && error.status < 500;
   return isAnswer && error.entireErrorMessage === undefined;
-}
-
-function isInvalidRefreshToken(error: unknown): boolean {
-  const { errorMessage } = error as { errorMessage?: unknown };
-  return (
-    getCode(error) === FORBIDDEN || INVALID_REFRESH_TOKENS.has(String(errorMessage).toLowerCase())
-  );
 }
 
 /** Who is signed in: the session at the middleware, and the login kept for the next start. */
@@ -63,8 +55,8 @@ export class Account {
       await this.refreshToken(login, params);
       return false;
     } catch (error) {
-      if (getCode(error) === FORCED_UPDATE) throw error;
-      if (!isInvalidRefreshToken(error)) return false;
+      // Without an answer nobody knows who is signed in; the viewer can try again with the same login.
+      if (getCode(error) === FORCED_UPDATE || !isRefusal(error)) throw error;
       await this.api.init(params);
       return true;
     }

@@ -188,6 +188,9 @@ export class AppManager {
   changeLanguage = (language: string, strings: Strings, instance: i18n): Promise<void> =>
     this.texts.use(language, strings, instance);
 
+  /** Those of the last start, without a request. Tells whether there were any. */
+  useStoredTranslations = (language: string): Promise<boolean> => this.texts.useStored(language);
+
   resetTranslations = (): Promise<void> => this.invalidateStorageItem(STORAGE_KEYS.TRANSLATIONS);
 
   // Settings, configurations and pages

@@ -60,6 +60,13 @@ export class Texts {
     return valid && data?.stringsLanguage === language ? data.strings : undefined;
   }
 
+  /** Without a request. Tells whether there were any. */
+  async useStored(language: string): Promise<boolean> {
+    const strings = await this.readStored(language);
+    if (strings) await this.use(language, strings, appI18n);
+    return strings !== undefined;
+  }
+
   async use(language: string, strings: Strings, instance: i18n): Promise<void> {
     instance.addResources(language, NAMESPACE, strings);
     await instance.changeLanguage(language);

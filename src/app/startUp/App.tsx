@@ -1,15 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { APP_CONSTANTS } from '@/app/constants';
 import { Device, lockToLandscape } from '@/app/device';
+import { StoreProvider } from '@/app/store';
 import { Theme, ThemeProvider } from '@/app/theme';
+import {
+  ChannelsServiceContextProvider,
+  EpgListModeContextProvider,
+  FavoriteChannelsProvider,
+  RecordingsContextProvider,
+} from '@/models/contexts';
 import { appState } from '@/platform/services/appState';
+import { backKey } from '@/platform/services/backKey';
 import { PortalHost } from '@/platform/services/portal';
 import { systemBars } from '@/platform/services/systemBars';
 import { KitThemeProvider } from '@/ui/foundation/theme';
 import { AppEntry } from './AppEntry';
+import { SignedInOverview } from './SignedInOverview';
 
 const DEFAULT_NAME = 'Tavelo TV';
 
@@ -25,30 +34,47 @@ const formatTitle = (options?: Record<string, unknown>): string => {
 };
 
 export default function App() {
+  const navigation = useNavigationContainerRef();
+
   useEffect(() => {
+    backKey.setDefault(() => {
+      if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+    });
     // The system forgets the lock while the app is in the background.
     if (Device.isTablet) return appState.subscribe(() => lockToLandscape());
-  }, []);
+  }, [navigation]);
 
+  // Inner providers read outer ones.
   return (
-    <NavigationContainer documentTitle={{ formatter: formatTitle }}>
+    <NavigationContainer ref={navigation} documentTitle={{ formatter: formatTitle }}>
       <ThemeProvider>
         <QueryClientProvider client={queryClient}>
           <KitThemeProvider>
-            <PortalHost>
-              <RootStack.Navigator
-                initialRouteName="AppEntry"
-                screenOptions={{
-                  headerShown: false,
-                  autoHideHomeIndicator: true,
-                  gestureEnabled: false,
-                  animation: 'fade',
-                  contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
-                }}
-              >
-                <RootStack.Screen name="AppEntry" component={AppEntry} />
-              </RootStack.Navigator>
-            </PortalHost>
+            <StoreProvider>
+              <RecordingsContextProvider>
+                <FavoriteChannelsProvider>
+                  <EpgListModeContextProvider>
+                    <ChannelsServiceContextProvider>
+                      <PortalHost>
+                        <RootStack.Navigator
+                          initialRouteName="AppEntry"
+                          screenOptions={{
+                            headerShown: false,
+                            autoHideHomeIndicator: true,
+                            gestureEnabled: false,
+                            animation: 'fade',
+                            contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
+                          }}
+                        >
+                          <RootStack.Screen name="AppEntry" component={AppEntry} />
+                          <RootStack.Screen name="AppStack" component={SignedInOverview} />
+                        </RootStack.Navigator>
+                      </PortalHost>
+                    </ChannelsServiceContextProvider>
+                  </EpgListModeContextProvider>
+                </FavoriteChannelsProvider>
+              </RecordingsContextProvider>
+            </StoreProvider>
           </KitThemeProvider>
         </QueryClientProvider>
       </ThemeProvider>

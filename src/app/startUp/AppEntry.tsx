@@ -1,15 +1,61 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Theme } from '@/app/theme';
+import { CommonActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Device } from '@/app/device';
+import { type AppNavigation, NavigationService } from '@/app/manager';
+import { useStoreApi } from '@/app/store';
+import { useAppTheme } from '@/app/theme';
+import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
+import { InitialErrorMessage } from '@/navigation/startUpPages/InitialErrorMessage';
+import type { KitTheme } from '@/ui/foundation/theme';
+import { useTheme } from '@/ui/foundation/theme';
+import { describeFailure } from './describeFailure';
+import { loadFonts } from './fonts';
+import { InitialScreen } from './InitialScreen';
+import { loadErrorTexts, startApp, type Theming } from './startApp';
 
-export function AppEntry() {
-  return (
-    <View style={styles.page}>
-      <Text style={styles.name}>Tavelo GO</Text>
-    </View>
-  );
+export interface AppEntryParams {
+  /** False for the spinner in place of the splash. */
+  showSplash?: boolean;
+  /** Runs once when the signed-in root has come up. */
+  onLoadCallback?: () => void;
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { color: Theme.primaryTextColor, fontFamily: Theme.boldFont, fontSize: 34 },
-});
+/** Starts the app, then gives way to the signed-in root. Screens come here for a fresh start. */
+export function AppEntry() {
+  const navigation = useNavigation<AppNavigation>();
+  const { showSplash = true, onLoadCallback } = (useRoute().params ?? {}) as AppEntryParams;
+  const store = useStoreApi();
+  const { setTheme: setAppTheme } = useAppTheme();
+  const { setTheme: setKitTheme } = useTheme();
+  const [failure, setFailure] = useState<FailureRecord>();
+  const isFocused = useIsFocused();
+
+  function setTheme(theming: Theming) {
+    setAppTheme(theming);
+    // The document is checked where it is read.
+    setKitTheme(theming as unknown as KitTheme);
+  }
+
+  async function start() {
+    setFailure(undefined);
+    try {
+      const params = await startApp(store, setTheme);
+      const route = { name: 'AppStack', params: { ...params, onLoadCallback } };
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+    } catch (error) {
+      await Promise.all([loadErrorTexts(store.getState().appManager), loadFonts()]);
+      setFailure(describeFailure(error));
+    }
+  }
+
+  const startOnFocus = useEffectEvent(() => {
+    NavigationService.setTopLevelNavigationInstance(navigation);
+    void start();
+  });
+  useEffect(() => {
+    if (isFocused) startOnFocus();
+  }, [isFocused]);
+
+  if (failure) return <InitialErrorMessage errorMessage={failure} onRetryPress={start} />;
+  return <InitialScreen showSplash={showSplash && !Device.isWeb} />;
+}

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox, View } from 'react-native';
 import { initializeState } from '@/app/device';
 import { findDevelopmentPage } from './developmentPages';
+import { loadFonts } from './fonts';
 
 LogBox.ignoreAllLogs();
 
@@ -10,14 +11,16 @@ LogBox.ignoreAllLogs();
  * are loaded only once that record is filled.
  */
 async function loadRoot(): Promise<ComponentType> {
+  const fonts = loadFonts();
   try {
     await initializeState();
   } catch (error) {
     console.error('Device initialisation failed!', error);
   }
   const developmentPage = findDevelopmentPage();
-  if (developmentPage) return developmentPage();
-  return (await import('./App')).default;
+  if (!developmentPage) return (await import('./App')).default;
+  await fonts;
+  return developmentPage();
 }
 
 export function AppLoader() {

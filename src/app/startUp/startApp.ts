@@ -1,0 +1,75 @@
+import { Device, getNetInfo } from '@/app/device';
+import type { AppManager, UserData } from '@/app/manager';
+import type { AppStore } from '@/app/store';
+import type { OnboardingItem } from '@/app/translations';
+import type { CorvaneAppConfig } from '@/data/connector/types/cms';
+import { localeToLanguage } from '@/data/connector/utils/locales';
+import type { AllMenus } from '@/models/cms/allMenus';
+import { getCustomOnboardingItems } from '@/navigation/notices/customOnboarding';
+import { getBackgroundByDevice } from '@/navigation/notices/getBackgroundByDevice';
+import { OFFLINE } from './describeFailure';
+import { loadFonts } from './fonts';
+
+/** What the signed-in root starts with. */
+export interface AppStackParams {
+  menus: AllMenus | undefined;
+  userData: UserData | undefined;
+  onboardingCompleted: boolean;
+  showEnforceChangePassword: boolean;
+  customOnboardingItems: OnboardingItem[];
+}
+
+export type Theming = NonNullable<CorvaneAppConfig['theming']>;
+
+/** Brings the app up and fills the store with what the start has found. */
+export async function startApp(
+  store: AppStore,
+  setTheme: (theme: Theming) => void,
+): Promise<AppStackParams> {
+  const { appManager, deviceStorageDispatch, setUserData, setCategories, setTolvaConfig } =
+    store.getState();
+  // Without this the viewer would look at the splash until the last attempt of each request.
+  if ((await getNetInfo()).isConnected === false) throw OFFLINE;
+  const [{ language }] = await Promise.all([appManager.initialize(), loadFonts()]);
+
+  const settings = await appManager.getDeviceConfigData();
+  deviceStorageDispatch({ type: 'initState', payload: { ...settings, language } });
+
+  const { theming, features } = (await appManager.getCorvaneConfigData()) ?? {};
+  if (theming) {
+    setTheme({ ...theming, backgroundImageUri: getBackgroundByDevice(theming.background) });
+  }
+
+  const userData = await appManager.getLoggedUserData();
+  setUserData(userData);
+
+  const needsOnboarding = !Device.isWeb && !settings.onboardingCompleted;
+  const api = appManager.getApi();
+  const [{ categories }, customOnboardingItems] = await Promise.all([
+    api.getCategories(settings.language),
+    needsOnboarding ? getCustomOnboardingItems(api, features, localeToLanguage(language)) : [],
+  ]);
+  setCategories(categories);
+  setTolvaConfig(await appManager.getTolvaConfigData());
+
+  return {
+    menus: await appManager.getMenus(),
+    userData,
+    onboardingCompleted: settings.onboardingCompleted || customOnboardingItems.length === 0,
+    showEnforceChangePassword: settings.showEnforceChangePassword,
+    customOnboardingItems,
+  };
+}
+
+const LONGEST_LOAD = 2000;
+
+/** Texts for the error page: those at hand, else what a short wait brings. Never fails. */
+export async function loadErrorTexts(appManager: AppManager): Promise<void> {
+  const load = async () => {
+    const { language } = await appManager.getDeviceConfigData();
+    if (await appManager.useStoredTranslations(language)) return;
+    await appManager.initializeTranslations(await appManager.getAppPreferredLanguage(), []);
+  };
+  const loading = load().catch(() => {});
+  await Promise.race([loading, new Promise((resolve) => setTimeout(resolve, LONGEST_LOAD))]);
+}

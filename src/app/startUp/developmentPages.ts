@@ -6,5 +6,10 @@ import type { ComponentType } from 'react';
  */
 export function findDevelopmentPage(): (() => Promise<ComponentType>) | undefined {
   if (process.env.EXPO_PUBLIC_FACES === 'off' || typeof location === 'undefined') return undefined;
+  const asked = new URLSearchParams(location.search);
+  if (asked.has('gallery')) return async () => (await import('./gallery/GalleryPage')).default;
+  if (asked.has('player')) {
+    return async () => (await import('@/player/developmentPage/PlayerDevelopmentPage')).default;
+  }
   return undefined;
 }

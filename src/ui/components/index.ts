@@ -1,0 +1,68 @@
+export { Background } from './background/Background';
+export { FadeView } from './background/FadeView';
+export { SplashScreen } from './background/SplashScreen';
+export { BigButton } from './buttons/BigButton';
+export { Button, type ButtonProps, type ButtonStyle } from './buttons/Button';
+export { ButtonWithChildren } from './buttons/ButtonWithChildren';
+export { Link } from './buttons/Link';
+export { MenuButton } from './buttons/MenuButton';
+export { AssetList } from './content/AssetList';
+export { CategoryLink } from './content/CategoryLink';
+export { ExpandableText } from './content/ExpandableText';
+export { Promo, type PromoData } from './content/Promo';
+export { Wizard } from './content/Wizard';
+export { Alert } from './dialogs/Alert';
+export { ConfirmationModal, type ConfirmationModalProps } from './dialogs/ConfirmationModal';
+export {
+  ConfirmationModalContext,
+  type ConfirmationModalContextValue,
+  useConfirmationModal,
+  withConfirmationModal,
+} from './dialogs/confirmationModalContext';
+export { FullRecordStorageDialog } from './dialogs/FullRecordStorageDialog';
+export { ModalHeader } from './dialogs/ModalHeader';
+export { MODAL_THEME_TYPE, ThemedModal as Modal } from './dialogs/ThemedModal';
+export { Icon, type IconProps } from './icon/Icon';
+export { CancelableTextInput } from './inputs/CancelableTextInput';
+export { Checkbox } from './inputs/Checkbox';
+export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView';
+export { OptionsSelectBox, type SelectOption } from './inputs/OptionsSelectBox';
+export { PasswordInput } from './inputs/PasswordInput';
+export { SearchBox } from './inputs/SearchBox';
+export {
+  DETAIL_VIEW_TEST_ID,
+  MASTER_VIEW_TEST_ID,
+  MasterDetail,
+} from './masterDetail/MasterDetail';
+export type {
+  DetailNavigation,
+  DetailRecord,
+  MasterButtonProps,
+  MasterDetailOption,
+  MasterWrapperProps,
+} from './masterDetail/types';
+export {
+  NavigationPicker,
+  navigationPickerLineHeight,
+  type PickerItem,
+} from './navigationPicker/NavigationPicker';
+export { NavigationPickerHeader } from './navigationPicker/NavigationPickerHeader';
+export { NavigationPickerLayoutContext } from './navigationPicker/navigationPickerLayout';
+export { Picker } from './picker/Picker';
+export { PinInput } from './pinInput/PinInput';
+export { PinInputModal } from './pinInput/PinInputModal';
+export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/types';
+export { hoverStyles } from './pressArea/hoverStyles';
+export { PressArea, type PressAreaProps } from './pressArea/PressArea';
+export { DEFAULT_FAV_SETTINGS_TAB } from './settings/favoriteSettingsTabs';
+export { LabeledSwitch } from './settings/LabeledSwitch';
+export { SectionListHeader, SectionListItem, sectionListStyles } from './settings/sectionList';
+export { ActivityIndicator } from './widgets/ActivityIndicator';
+export { CustomNavTitle } from './widgets/CustomNavTitle';
+export { Footer } from './widgets/Footer';
+export { Hr } from './widgets/Hr';
+export { InfoBox } from './widgets/InfoBox';
+export { LineIndicator } from './widgets/LineIndicator';
+export { NoDataText } from './widgets/NoDataText';
+export { Rating } from './widgets/Rating';
+export { TextHeader } from './widgets/TextHeader';

@@ -22,6 +22,9 @@ export async function startDemo({
     env: { ...process.env, PORT: '0', DEMO_SIZE: size },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
+  // Also when the caller fails without stopping it.
+  const kill = () => void child.kill();
+  process.once('exit', kill);
   const ended = new Promise<void>((resolve) => child.once('exit', () => resolve()));
 
   const url = await new Promise<string>((resolve, reject) => {
@@ -57,6 +60,7 @@ export async function startDemo({
       return answer;
     },
     async stop() {
+      process.off('exit', kill);
       child.kill();
       await ended;
     },

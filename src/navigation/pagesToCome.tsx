@@ -58,13 +58,6 @@ function ModalPage({ titleKey }: TitleProps) {
 const sectionPage = (titleKey: string) => () => <SectionPage titleKey={titleKey} />;
 const modalPage = (titleKey: string) => () => <ModalPage titleKey={titleKey} />;
 
-export const Login = modalPage('COMMON.LOGIN');
-export const Logout = modalPage('COMMON.LOGOUT');
-export const PasswordManagement = modalPage('COMMON.RESET_FORGOTTEN_PASSWORD');
-export const ConsentsIntroPage = modalPage('SETTINGS.CONSENTS_MENU_ITEM_MOBILES');
-export const Register = sectionPage('COMMON.START_WITH_TAVELO');
-export const ConsentsDetailed = sectionPage('SETTINGS.CONSENTS_MENU_ITEM_MOBILES');
-
 export const TvGuide = sectionPage('TV.GUIDE');
 
 export const Page = MenuPage;

@@ -48,7 +48,7 @@ const passwordSuccess = ({ close }: Flow) => (
 );
 
 /** Every page of the flow, with where each of its controls leads. */
-const PAGES: Record<CredentialPage, (flow) => ReactNode> = {
+const PAGES: Record<CredentialPage, (flow: Flow) => ReactNode> = {
   sendCode: ({ to }) => <SendCodePassword onSubmitted={to('codeSent')} />,
   codeSent: ({ to }) => <CodeSent title={t('COMMON.IFORGOT_PASSWORD')} onOk={to('verifyCode')} />,
   verifyCode: ({ data, to }) => (

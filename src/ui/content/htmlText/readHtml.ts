@@ -41,7 +41,12 @@ export function readHtml(html: string): HtmlRun[][] {
   const addText = (text: string) => {
     if (silentDepth > 0) return;
     const href = open.findLast((entry) => entry.href)?.href;
-    blocks.at(-1)?.push({ text: tidy(text), tags: open.map(({ tag }) => tag), href });
+    const tags = open.map(({ tag }) => tag);
+    const block = blocks.at(-1);
+    const last = block?.at(-1);
+    // The parser cuts a text at each entity.
+    if (last && last.href === href && String(last.tags) === String(tags)) last.text += tidy(text);
+    else block?.push({ text: tidy(text), tags, href });
   };
 
   const parser = new Parser({

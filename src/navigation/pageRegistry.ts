@@ -2,7 +2,7 @@
 // of its own feature here; the route table, the menu and the modal routes find it by its name.
 export {
   ConsentsDetailed,
-  ConsentsIntroPage,
+  ConsentsIntroRoute as ConsentsIntroPage,
   LoginPage as Login,
   LogoutPage as Logout,
   PasswordManagement,

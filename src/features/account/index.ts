@@ -1,4 +1,5 @@
-export { ConsentsDetailed, ConsentsIntroPage } from '@/ui/content/account';
+export { ConsentsDetailed } from '@/ui/content/account';
+export { ConsentsIntroRoute } from './ConsentsIntroRoute';
 export { LoginPage } from './login/LoginPage';
 export { LogoutPage } from './logout/LogoutPage';
 export { PasswordManagement } from './passwordManagement/PasswordManagement';

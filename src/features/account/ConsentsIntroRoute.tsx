@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { NavigationService } from '@/app/manager';
+import { useStore } from '@/app/store';
+import type { NativeConsentsResponse } from '@/data/connector/types/account';
+import { ConsentsIntroPage } from '@/ui/content/account';
+import { leavePage } from './leavePage';
+
+/** The consents pop-up as a page of its own. It brings what a content page would give it. */
+export function ConsentsIntroRoute() {
+  const appManager = useStore((store) => store.appManager);
+  const navigation = useNavigation();
+  const [answer, setAnswer] = useState<NativeConsentsResponse>();
+
+  useEffect(() => {
+    const { auth } = appManager.getApi().corvaneConnector;
+    // The connector reports a failure; the viewer can still go on to the list.
+    auth.getNativeConsents().then(setAnswer, () => {});
+  }, [appManager]);
+  return (
+    <ConsentsIntroPage
+      navigation={NavigationService.getAppNavigationInstance() ?? navigation}
+      setModalContent={() => leavePage(navigation)}
+      consentsResponse={answer}
+    />
+  );
+}

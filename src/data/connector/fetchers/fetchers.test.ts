@@ -1,9 +1,6 @@
-import { DemoBackEnd, signIn } from '@/data/testing/demoApi';
-import type { APIConnectorFetch } from '../apiConnectorFetch';
-import type { ConnectorError } from '../request/connectorError';
+import { connect } from '@/data/testing/connect';
+import { DemoBackEnd } from '@/data/testing/demoApi';
 import { makeSearchQuery } from './searchFetch';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 let demo: DemoBackEnd;
 
@@ -13,180 +10,12 @@ beforeAll(async () => {
 afterEach(() => demo.reset());
 afterAll(() => demo.stop());
 
-async function connect(
-  account?: string,
-): Promise<APIConnectorFetch & { errors: ConnectorError[] }> {
-  const { api, errors } = demo.makeApi();
-  await signIn(api, account);
-  await demo.forgetRequests();
-  return Object.assign(api.corvaneConnector, { errors });
-}
-
 const getQueries = async (path: string) => (await demo.getRequests(path)).map(({ query }) => query);
 const count = async (path: string) => (await demo.getRequests(path)).length;
 
-describe('channels and guide', () => {
-  const CHANNELS = '/v2/television/channels';
-  const BRIEF = '/television/channelsBrief';
-
-  test('lists follow the order of this device once it is saved', async () => {
-    const { tv, session } = await connect();
-    const { items: plain } = await tv.fetchChannelsBrief({ list: 'live' }, false);
-    const ids = plain.map(({ channelId }) => channelId);
-    await tv.setCustomChannelMap({ order: [9, 999, 4], toDefault: false });
-    expect((await tv.fetchCustomChannelMap())?.order).toEqual([9, 999, 4]);
-    expect((await tv.fetchCustomChannelMap(session.deviceId))?.deviceGoId).toBe(session.deviceId);
-
-    const expected = [9, 4, ...ids.filter((id) => id !== 9 && id !== 4)];
-    const brief = await tv.fetchChannelsBrief({ list: 'live' });
-    const full = await tv.fetchChannels({ list: 'live', queryScope: 'live', limit: 0, offset: 0 });
-    expect(brief.items.map(({ channelId }) => channelId)).toEqual(expected);
-    expect(full.items.map(({ channel }) => channel.channelId)).toEqual(expected);
-    expect(await getQueries(CHANNELS)).toMatchObject([{ list: 'LIVE', queryScope: 'LIVE' }]);
-
-    await tv.setCustomChannelMap({ order: [] });
-    const favourites = await tv.fetchChannelsBrief({ list: 'favorites' });
-    expect(favourites.items).toEqual([]);
-  });
-
-  test('equal lists asked for at once cost one request, but none is older than a new order', async () => {
-    const { tv } = await connect();
-    await demo.addRule({ path: BRIEF, times: 1, delayMs: 200 });
-    const [first, second] = [
-      tv.fetchChannelsBrief({ list: 'favorites' }, false),
-      tv.fetchChannelsBrief({ list: 'favorites' }, false),
-    ];
-    await tv.setCustomChannelMap({ order: [5] });
-    const { items } = await tv.fetchChannelsBrief({ list: 'favorites' }, false);
-    expect(items.map(({ channelId }) => channelId)).toEqual([5]);
-    expect(await first).not.toBe(await second);
-    expect(await count(BRIEF)).toBe(2);
-  });
-
-  test('a guide page holds the named channels with their programmes', async () => {
-    const { tv, home } = await connect();
-    const config = await home.getConfig('EN');
-    const from = Date.now();
-    const { items } = await tv.fetchEpg({ channelIds: '4,12', from, to: from + DAY / 2 });
-    expect(items.map(({ channel }) => channel.channelId)).toEqual([4, 12]);
-    const [films, quiet] = items;
-    expect(quiet?.programs).toEqual([]);
-    expect(
-      films?.programs.every(({ data }) => data.end >= from && data.start <= from + DAY / 2),
-    ).toBe(true);
-    expect(films?.programs[0]?.config).toBe(config);
-    const [query] = await getQueries('/v2/television/epg');
-    expect(query).toMatchObject({ lang: 'EN' });
-    expect(query).not.toHaveProperty('list');
-  });
-});
-
-describe('programmes', () => {
-  test('details are kept, with their recordings and archive', async () => {
-    const { tv } = await connect();
-    const live = await tv.fetchProgramDetail({ channelId: 1 });
-    expect(live?.getScheduleStatus()).toBe('live');
-    const scheduleId = live?.getId() ?? 0;
-    expect(await tv.fetchProgramDetail({ scheduleId })).toBe(live);
-    const fresh = await tv.fetchProgramDetail({ scheduleId }, true);
-    expect(fresh).not.toBe(live);
-    expect(fresh?.data).toMatchObject({
-      channelId: 1,
-      hasArchive: true,
-      recordingEnabledUntil: { go: expect.any(Number) },
-    });
-    expect(await tv.fetchProgramDetail({ channelId: 12 })).toBeUndefined();
-  });
-
-  test('a recording refused on one platform fails with that platform’s reason', async () => {
-    const { tv, errors } = await connect('iptv');
-    const scheduleId = (await tv.fetchProgramDetail({ channelId: 5 }))?.getId() ?? 0;
-    const params = { scheduleId, channelID: 5, type: 'SIMPLE' } as const;
-    await expect(tv.addProgramRecording({ ...params, storage: 'iptv,go' })).rejects.toMatchObject({
-      errorCode: expect.any(String),
-      localizedMessage: expect.any(String),
-    });
-    expect(errors).toHaveLength(1);
-    const detail = await tv.fetchProgramDetail({ scheduleId }, true);
-    const [recording] = detail?.getRecordings() ?? [];
-    expect(recording?.ids).toEqual({ go: expect.any(Number) });
-
-    await tv.deleteRecording({ recordingIds: String(recording?.ids.go) });
-    expect((await tv.fetchProgramDetail({ scheduleId }, true))?.getRecordings()).toEqual([]);
-  });
-
-  test('recordings come as one item for each series or one for each programme', async () => {
-    const { tv } = await connect('iptv');
-    const grouped = await tv.fetchAllRecordings({ platform: 'go,iptv' });
-    const single = await tv.fetchAllRecordings({ platform: 'go,iptv' }, false);
-    expect(grouped.go?.recordingTimeTotal).toBeGreaterThan(0);
-    expect(new Set(single.items.map(({ modelType }) => modelType))).toEqual(new Set(['recording']));
-    const episodes = grouped.items.flatMap((item) =>
-      item.modelType === 'recordingSeries' ? item.getEpisodes() : [item],
-    );
-    expect(grouped.items.length).toBeLessThan(single.items.length);
-    expect(episodes).toHaveLength(single.items.length);
-
-    const series = grouped.items.find((item) => item.modelType === 'recordingSeries');
-    const seriesId = series?.episodes[0]?.data.schedule?.program.programValue.seriesId ?? 0;
-    await tv.stopSeriesRecording({ seriesId, storage: 'go' });
-    const [stop] = await demo.getRequests('/television/stopSeriesRecording');
-    expect(stop).toMatchObject({
-      method: 'POST',
-      body: null,
-      query: { seriesId: String(seriesId), storage: 'go' },
-    });
-    expect(stop?.headers['content-type']).toBeUndefined();
-    await tv.deleteSeriesRecording({ seriesId, storage: 'go' });
-  });
-
-  test('a stream, its ads and the place where the viewer stopped', async () => {
-    const { tv, events, vod } = await connect();
-    const stream = await tv.fetchStreamUrl({
-      service: 'LIVE',
-      id: 2,
-      name: 'Phone',
-      devtype: 'OTT_ANDROID',
-      ecid: '',
-      drm: 'verimatrix',
-    });
-    expect(stream).toMatchObject({ url: expect.stringContaining('http'), seekingForbidden: true });
-
-    await demo.addRule({
-      path: '/schedules/ads',
-      times: 1,
-      body: { schedule: { id: 1 }, adSkipPolicy: 'NOT_SKIPPABLE' },
-    });
-    await expect(tv.fetchAdSkipping(5)).resolves.toMatchObject({ adSkipPolicy: 'NOT_SKIPPABLE' });
-    const [ads] = await demo.getRequests('/schedules/ads');
-    expect(ads?.query).toEqual({ service: 'ARCHIVE', scheduleId: '5' });
-    expect([ads?.headers.authorization, ads?.headers['x-clientid']]).toEqual([
-      undefined,
-      undefined,
-    ]);
-
-    const created = new Date().toISOString();
-    await events.setEvent({
-      created,
-      eventType: 'CONTINUE_WATCHING_VOD',
-      eventParams: { completedInPercentage: '20', stopTimeInMillis: 120_000, movieId: '1001' },
-    });
-    const { items } = await tv.fetchContinueWatching();
-    expect(items.find((item) => item.getId() === 1001)?.data.stopTimeInMillis).toBe(120_000);
-    expect((await vod.fetchMovie(1001)).getId()).toBe(1001);
-    await demo.addRule({ path: '/events', status: 204 });
-    const lost = events.setEvent({
-      created,
-      eventType: 'WATCHED_MOVIE',
-      eventParams: { movieId: '1001' },
-    });
-    await expect(lost).rejects.toThrow();
-  });
-});
-
 describe('on demand', () => {
   test('films of the own catalogue and of partners', async () => {
-    const { vod } = await connect('partner');
+    const { vod } = await connect(demo, 'partner');
     const [film] = await vod.fetchMovies({ offset: 0, limit: 5 });
     expect(film?.modelType).toBe('vod');
     const own = await vod.fetchMovie(1001);
@@ -209,7 +38,7 @@ describe('on demand', () => {
   });
 
   test('a series has all its episodes and is asked for once at a time', async () => {
-    const { vod } = await connect();
+    const { vod } = await connect(demo);
     const [series, same] = await Promise.all([vod.fetchSerie(701), vod.fetchSerie(701)]);
     expect(same).toBe(series);
     expect(series.getSeasons().length).toBe(3);
@@ -224,7 +53,7 @@ describe('on demand', () => {
   });
 
   test('an id cannot lead to another endpoint', async () => {
-    const { vod } = await connect();
+    const { vod } = await connect(demo);
     await expect(vod.fetchMovie('../packages?x=1')).rejects.toMatchObject({
       errorCode: 'NOT_FOUND',
     });
@@ -234,7 +63,7 @@ describe('on demand', () => {
 
 describe('home and account', () => {
   test('languages, texts and categories', async () => {
-    const { home, session } = await connect();
+    const { home, session } = await connect(demo);
     const texts = await home.getStrings('SK');
     expect(Object.keys(texts).length).toBeGreaterThan(100);
     const data = [
@@ -263,7 +92,7 @@ describe('home and account', () => {
   });
 
   test('a configuration without an ad address leaves the known one', async () => {
-    const { home, session } = await connect();
+    const { home, session } = await connect(demo);
     const before = session.buildAdSkippingUrl('schedules/ads');
     const config = await home.getConfig('EN');
     await demo.addRule({
@@ -275,7 +104,7 @@ describe('home and account', () => {
   });
 
   test('PIN, its reset and the parental lock', async () => {
-    const { auth } = await connect();
+    const { auth } = await connect(demo);
     const type = 'PARENTAL';
     expect(await auth.checkParentalPin({ pin: '0000' })).toBe(false);
     await auth.setParentalPin({ oldPin: '1234', newPin: '1111' });
@@ -300,7 +129,7 @@ describe('home and account', () => {
   });
 
   test('password, profile and subscription', async () => {
-    const { auth } = await connect();
+    const { auth } = await connect(demo);
     const reset = { loginOrNickname: 'viewer', code: '123456' };
     await auth.resetPassword({ loginOrNickname: 'viewer' });
     await auth.validateResetPasswordCode(reset);
@@ -313,7 +142,7 @@ describe('home and account', () => {
   });
 
   test('consents open the way to a partner', async () => {
-    const { auth, vod } = await connect('newcomer');
+    const { auth, vod } = await connect(demo, 'newcomer');
     await expect(vod.getSmallscreenDeeplink('VOYO', 2001)).rejects.toMatchObject({
       errorCode: 'NO_CONSENT',
     });
@@ -338,7 +167,7 @@ describe('home and account', () => {
 
 describe('search, notices, wizard', () => {
   test('a title with quotes and backslashes is found as typed', async () => {
-    const { search } = await connect();
+    const { search } = await connect(demo);
     const quoted = await search.fetchSearch({
       query: makeSearchQuery('Lighthouse: "Last"', 'ALL'),
       scope: 'ALL',
@@ -357,7 +186,7 @@ describe('search, notices, wizard', () => {
   });
 
   test('a notice that is read does not come again, a late list is given up', async () => {
-    const { notifications } = await connect('newcomer');
+    const { notifications } = await connect(demo, 'newcomer');
     const { items: [notice] = [] } = await notifications.getSimpleNotificationsV2();
     await notifications.markSimpleNotification(notice?.id ?? 0, 'read');
     const { items } = await notifications.getSimpleNotificationsV2();
@@ -371,7 +200,7 @@ describe('search, notices, wizard', () => {
   });
 
   test('the slides of a wizard', async () => {
-    const { wizard, session } = await connect();
+    const { wizard, session } = await connect(demo);
     session.locale = 'cs';
     const { portraitSlides, lanscapeSlides } = await wizard.fetchWizard('canalplus');
     expect(await getQueries('/wizards/canalplus')).toEqual([{ language: 'cs' }]);
@@ -383,56 +212,18 @@ describe('search, notices, wizard', () => {
   });
 });
 
-describe('pages of the CMS', () => {
-  test('show partners only to their customers', async () => {
-    const getSlugs = async ({ menus }: APIConnectorFetch) =>
-      (await menus.fetchAllMenus('MENU_MOBILES')).items.map(({ slug }) => slug);
-    const viewer = await connect();
-    expect((await getSlugs(viewer)).filter((slug) => slug.startsWith('special_'))).toEqual([]);
-    const partner = await connect('partner');
-    expect(await getSlugs(partner)).toEqual(
-      expect.arrayContaining(['special_voyo_1', 'special_canalplus_1']),
-    );
-    await demo.addRule({ path: '/home/my-subscriptions', errorCode: 'BROKEN' });
-    expect(await getSlugs(partner)).not.toContain('special_voyo_1');
-  });
-
-  test('have rows that the middleware fills, each with its kind of items', async () => {
-    const { menus, tv } = await connect('partner');
-    const menu = await menus.fetchAllMenus('MENU_MOBILES');
-    const { items: rows } = await menus.fetchPage(menu.items[0]?.reference ?? '');
-    const window = { fromMs: Date.now(), toMs: Date.now() + DAY };
-    const results = await Promise.allSettled(
-      rows.map((row) => menus.fetchPlaylistByItem(row, window)),
-    );
-    const failed = results.flatMap((result) =>
-      result.status === 'rejected' ? [String(result.reason)] : [],
-    );
-    expect(failed).toEqual([]);
-    const playlists = results.flatMap((result) =>
-      result.status === 'fulfilled' ? [result.value] : [],
-    );
-    const prime = playlists.find((playlist) => playlist.getPlaylistType().includes('prime'));
-    const [program] = prime?.getItems() ?? [];
-    expect(program && tv.cache.findItem(program.getId() ?? 0)).toBe(program);
-  });
-
-  test.each([
-    ['unknown playlist type', 'v3/mosaic?limit=20', {}],
-    ['incorrect params', 'v2/television/epg?limit=20', { fromMs: 1 }],
-  ])('%s: the row fails without a request', async (reason, playlistId, window) => {
-    const { menus } = await connect();
-    await expect(menus.fetchPlaylistByItem({ playlistId }, window)).rejects.toThrow(reason);
-    expect(await demo.getRequests()).toEqual([]);
-  });
-
-  test('documents come from the CMS or not at all', async () => {
-    const { menus } = await connect();
-    const config = await menus.fetchConfig();
-    const screen = config.features?.welcomeScreens?.screens[0]?.welcomeScreenId ?? '';
-    expect((await menus.fetchWelcomeScreen(screen)).assets.phonePortrait).toHaveLength(3);
-    await demo.addRule({ path: '/cms/*', status: 404, body: { error: 'gone' } });
-    await expect(menus.fetchWelcomeScreen(screen)).rejects.toMatchObject({ status: 404 });
-    await expect(menus.fetchConfig()).rejects.toMatchObject({ status: 404 });
-  });
+test('behavioural events reach the address that the configuration names, with the token', async () => {
+  const { events, home, session } = await connect(demo);
+  const { behavioralLogsModuleUrl } = await home.getConfig('EN');
+  events.blogs.logEvent({ type: 'general', subtype: 'init', time: 1 });
+  events.blogs.startLogging(behavioralLogsModuleUrl, 0.05);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  events.blogs.stopLogging();
+  const logs = (await demo.getRequests()).filter(({ service }) => service === 'logs');
+  expect(logs).toMatchObject([
+    {
+      body: { events: [{ subtype: 'init' }] },
+      headers: { authorization: `Bearer ${session.token.accessToken}` },
+    },
+  ]);
 });

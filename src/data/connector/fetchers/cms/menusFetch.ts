@@ -1,3 +1,4 @@
+import { t } from '@/app/translations';
 import { AllMenus } from '@/models/cms/allMenus';
 import { Page } from '@/models/cms/page';
 import { Playlist, type PlaylistAnswer, type PlaylistCaches } from '@/models/cms/playlist';
@@ -89,7 +90,10 @@ export class MenusFetch {
   async fetchCorvaneData<T>(url: string): Promise<T> {
     const answer = await fetchWithTimeout(url, { headers: this.session.getCorvaneHeaders() });
     // An error page may be JSON as well, but it is no document.
-    if (!answer.ok) throw createErrorResponse(answer.status, '', answer.url, answer.statusText);
+    if (!answer.ok) {
+      const reason = answer.statusText || t('ERROR.UNKNOWN');
+      throw createErrorResponse(answer.status, '', answer.url, reason);
+    }
     return (await answer.json()) as T;
   }
 

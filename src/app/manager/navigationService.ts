@@ -48,8 +48,9 @@ export class NavigationService {
     return NavigationService.appNavigation;
   }
 
+  /** Only what lies inside the drawer's navigator reaches it. */
   static openDrawer(): void {
-    NavigationService.topLevelNavigation?.dispatch(DrawerActions.openDrawer());
+    NavigationService.appNavigation?.dispatch(DrawerActions.openDrawer());
   }
 
   /** In the next turn: the drawer loses its closing when the page changes in the same one. */

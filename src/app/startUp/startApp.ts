@@ -21,6 +21,12 @@ export interface AppStackParams {
 
 export type Theming = NonNullable<CorvaneAppConfig['theming']>;
 
+async function isOffline(): Promise<boolean> {
+  const { isConnected, isInternetReachable } = await getNetInfo();
+  // Browsers know the second only; on phones it fails behind some firewalls.
+  return (isConnected ?? isInternetReachable) === false;
+}
+
 /** Brings the app up and fills the store with what the start has found. */
 export async function startApp(
   store: AppStore,
@@ -29,7 +35,7 @@ export async function startApp(
   const { appManager, deviceStorageDispatch, setUserData, setCategories, setTolvaConfig } =
     store.getState();
   // Without this the viewer would look at the splash until the last attempt of each request.
-  if ((await getNetInfo()).isConnected === false) throw OFFLINE;
+  if (await isOffline()) throw OFFLINE;
   const [{ language }] = await Promise.all([appManager.initialize(), loadFonts()]);
 
   const settings = await appManager.getDeviceConfigData();

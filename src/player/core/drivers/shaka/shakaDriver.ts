@@ -41,6 +41,10 @@ class ShakaDriver implements EngineDriver {
   private isEngaged = false;
   private isWaiting = false;
   private isBuffering = false;
+  /** Where the stream begins. The element only gets there with its first picture. */
+  private beginning: number | null = null;
+  private chosenStart: number | undefined;
+  private laterSeek: number | undefined;
   private maxBitrate = Number.POSITIVE_INFINITY;
   private restartBuffer: number | undefined;
 
@@ -51,7 +55,7 @@ class ShakaDriver implements EngineDriver {
   }
 
   get position() {
-    return toMs(this.video.currentTime);
+    return this.beginning ?? toMs(this.video.currentTime);
   }
 
   get stream(): StreamState {
@@ -89,6 +93,9 @@ class ShakaDriver implements EngineDriver {
     this.request = request;
     this.isEngaged = false;
     this.isWaiting = true;
+    this.beginning = null;
+    this.chosenStart = undefined;
+    this.laterSeek = undefined;
     try {
       const player = await this.getPlayer();
       if (request !== this.request) return;
@@ -96,6 +103,7 @@ class ShakaDriver implements EngineDriver {
       player.configure('abr.enabled', true);
       player.configure('streaming.rebufferingGoal', 0);
       await player.load(request.url, null, request.mimeType);
+      if (request === this.request) this.holdBeginning(player);
     } catch (error) {
       // Another load or an unload took its place.
       if (request === this.request) throw toEngineError(error);
@@ -107,6 +115,7 @@ class ShakaDriver implements EngineDriver {
     this.isEngaged = false;
     this.isWaiting = false;
     this.isBuffering = false;
+    this.beginning = null;
     await this.player?.unload();
   }
 
@@ -131,7 +140,9 @@ class ShakaDriver implements EngineDriver {
   }
 
   seek(position: number) {
-    this.video.currentTime = position / 1000;
+    // Before the first picture the engine would go to its own beginning again.
+    if (this.beginning !== null) this.laterSeek = position;
+    else this.video.currentTime = position / 1000;
   }
 
   selectText(track: PlayerTrack | null) {
@@ -181,6 +192,13 @@ class ShakaDriver implements EngineDriver {
     return true;
   }
 
+  private holdBeginning(player: shaka.Player) {
+    if (this.video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) return;
+    const { start, end } = toRange(player.seekRange());
+    const usual = player.isDynamic() ? end : start;
+    this.beginning = Math.max(start, Math.min(end, this.chosenStart ?? usual));
+  }
+
   private outline(player: shaka.Player): StreamOutline {
     const zero = player.getPresentationStartTimeAsDate();
     return { live: player.isLive(), zeroInstant: zero?.getTime() };
@@ -192,8 +210,8 @@ class ShakaDriver implements EngineDriver {
     const player = new engine.Player();
     this.player = player;
     player.addEventListener('streaming', () => {
-      const start = this.request?.chooseStart(this.outline(player));
-      if (start !== undefined) player.updateStartTime(start / 1000);
+      this.chosenStart = this.request?.chooseStart(this.outline(player));
+      if (this.chosenStart !== undefined) player.updateStartTime(this.chosenStart / 1000);
     });
     player.addEventListener('buffering', (event) => {
       this.isBuffering = (event as Event & { buffering: boolean }).buffering;
@@ -212,6 +230,8 @@ class ShakaDriver implements EngineDriver {
         if (name === 'adaptation' || name === 'variantchanged') this.report({ type: 'bitrate' });
       });
     }
+    // Looking for captions hidden in the picture would fetch three more segments before the first.
+    player.configure('manifest.hls.disableClosedCaptionsDetection', true);
     this.setMaxBitrate(this.maxBitrate);
     await player.attach(this.video);
     return player;
@@ -223,7 +243,15 @@ class ShakaDriver implements EngineDriver {
     const pass = (name: keyof HTMLMediaElementEventMap, event: EngineEvent) =>
       on(name, () => this.report(event));
     pass('timeupdate', { type: 'timeupdate' });
-    pass('seeked', { type: 'seeked' });
+    on('seeked', () => {
+      if (this.beginning === null) this.report({ type: 'seeked' });
+    });
+    on('loadeddata', () => {
+      this.beginning = null;
+      const { laterSeek } = this;
+      this.laterSeek = undefined;
+      if (laterSeek !== undefined) this.seek(laterSeek);
+    });
     pass('ended', { type: 'ended' });
     pass('durationchange', { type: 'durationchange' });
     let wasMuted = this.video.muted;

@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/test.ts';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+/** The page for those who build the app: it plays one stream of each kind and lists all events. */
+class PlayerPage {
+  readonly page: Page;
+
+  constructor(page: Page) {
+    this.page = page;
+  }
+
+  async choose(name: string) {
+    await this.page.getByRole('button', { name, exact: true }).click();
+  }
+
+  /** Opens a stream and waits until its picture moves. */
+  async play(name: string) {
+    await this.choose(name);
+    const before = await this.count('playing');
+    await expect.poll(() => this.count('playing')).toBeGreaterThan(before);
+    const { position } = await this.times();
+    await expect.poll(async () => (await this.times()).position).toBeGreaterThan(position);
+  }
+
+  /** Position and length in ms, and the wall-clock moment of the position. */
+  async times() {
+    const text = await this.page.getByTestId('player-times').innerText();
+    const [position = 0, duration = 0] = [
+      ...text.matchAll(/(\d+):(\d\d):(\d\d)(?!\.)(?= |$)/g),
+    ].map(
+      ([, hours, minutes, seconds]) =>
+        (Number(hours) * 60 + Number(minutes)) * MINUTE + Number(seconds) * SECOND,
+    );
+    return { position, duration, moment: Date.parse(text.split('·')[1]?.trim() ?? '') };
+  }
+
+  /** Oldest first. */
+  async events(): Promise<string[]> {
+    const text = await this.page.getByTestId('player-events').innerText();
+    return text.split('\n').filter(Boolean).reverse();
+  }
+
+  async count(name: string) {
+    return (await this.events()).filter((line) => line.split(' ')[0] === name).length;
+  }
+
+  /** Where a share of the seek bar lies on the page. */
+  async pointOnBar(share: number) {
+    const box = await this.page.getByTestId('player_seeker').boundingBox();
+    if (!box) throw new Error('There is no seek bar');
+    return { x: box.x + box.width * share, y: box.y + box.height / 2 };
+  }
+
+  async drag(from: number, to: number) {
+    const start = await this.pointOnBar(from);
+    const end = await this.pointOnBar(to);
+    await this.page.mouse.move(start.x, start.y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(end.x, end.y, { steps: 12 });
+  }
+
+  shownSubtitle() {
+    return this.page.evaluate(() => {
+      const tracks = [...(document.querySelector('video')?.textTracks ?? [])];
+      const cue = tracks.find(({ mode }) => mode === 'showing')?.activeCues?.[0];
+      return cue && 'text' in cue ? String(cue.text) : '';
+    });
+  }
+}
+
+let player: PlayerPage;
+test.beforeEach(async ({ openApp }) => {
+  player = new PlayerPage(await openApp('web', '/?player'));
+});
+
+test('live plays near the present, keeps its clock, and can be dragged out of its window', async () => {
+  await player.play('Live');
+  const before = await player.times();
+  expect(Math.abs(Date.now() - before.moment)).toBeLessThan(40 * SECOND);
+  await player.page.waitForTimeout(4 * SECOND);
+  const after = await player.times();
+  expect(after.moment - before.moment - (after.position - before.position)).toBeLessThanOrEqual(
+    SECOND,
+  );
+
+  await player.choose('−10 s');
+  await expect.poll(() => player.count('seeked')).toBe(1);
+  expect(await player.count('seekingoutofdvr')).toBe(0);
+
+  // The bar spans the programme, whose beginning the live window no longer has.
+  await player.drag(0.1, 0);
+  await player.page.mouse.up();
+  await expect.poll(() => player.count('seekingoutofdvr')).toBe(1);
+});
+
+test('a drag shows pictures on its way and makes one seek', async () => {
+  await player.play('Film');
+  await player.drag(0.2, 0.5);
+  const picture = player.page.locator('[data-test="Thumbnail-Container"] img');
+  await expect(picture).toBeVisible();
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+  await expect(player.page.getByTestId('timeline')).toHaveText('00:05:00');
+  expect(await player.count('seeking')).toBe(0);
+
+  await player.page.mouse.up();
+  await expect.poll(() => player.count('seeked')).toBe(1);
+  expect(await player.count('seeking')).toBe(1);
+  await expect(picture).toBeHidden();
+  const { position } = await player.times();
+  expect(Math.abs(position - 5 * MINUTE)).toBeLessThan(5 * SECOND);
+});
+
+for (const { stream, start, length } of [
+  { stream: 'Archive at 5:00', start: 5 * MINUTE },
+  { stream: 'Film at 2:00', start: 2 * MINUTE, length: 10 * MINUTE },
+  { stream: 'On air from its start', start: 0 },
+]) {
+  test(`${stream}: begins where it was asked to`, async () => {
+    await player.play(stream);
+    const { position, duration } = await player.times();
+    expect(position).toBeGreaterThanOrEqual(start);
+    expect(position).toBeLessThan(start + 10 * SECOND);
+    if (length) expect(duration).toBe(length);
+    expect(await player.count('seeking')).toBe(0);
+  });
+}
+
+test('audio and subtitles change to the chosen language', async () => {
+  await player.play('Film');
+  const audio = player.page.waitForRequest(/audio-en\/\d+/);
+  await player.page.getByRole('toolbar', { name: 'Audio' }).getByText('English').click();
+  await audio;
+  await expect.poll(() => player.count('audiotrackchanged')).toBeGreaterThan(1);
+
+  const subtitles = player.page.getByRole('toolbar', { name: 'Subtitles' });
+  await subtitles.getByText('English').click();
+  await expect.poll(() => player.shownSubtitle()).toContain('Film 1001');
+  await subtitles.getByText('Off').click();
+  await expect.poll(() => player.shownSubtitle()).toBe('');
+});
+
+test('a stream that is not there gives an error with its code', async () => {
+  await player.choose('Missing');
+  await expect(player.page.getByRole('alert')).toContainText('F09');
+});
+
+test('a stream left in the middle of an ad and a seek leaves nothing behind', async () => {
+  await player.play('Film with ads');
+  // Over both ads: the last is played first, and the way back is remembered.
+  await player.drag(0.1, 0.9);
+  await player.page.mouse.up();
+  await expect.poll(() => player.count('adbreakstarted')).toBe(1);
+  await player.choose('−10 s');
+  await player.choose('Stop');
+  await expect.poll(() => player.count('adbreakended')).toBe(1);
+
+  const requests: string[] = [];
+  player.page.on('request', (request) => requests.push(request.url()));
+  await player.page.waitForTimeout(3 * SECOND);
+  expect(requests.filter((url) => url.includes('/streams/'))).toEqual([]);
+
+  const seeks = await player.count('seeking');
+  await player.play('Film');
+  await player.page.waitForTimeout(2 * SECOND);
+  expect((await player.times()).position).toBeLessThan(20 * SECOND);
+  expect(await player.count('seeking')).toBe(seeks);
+  expect(await player.count('adbreakstarted')).toBe(1);
+});

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/ui/foundation/zindars/Text';
+import type { PlayerInstance } from '../core/playerInstance';
+import type { PlayerEventName } from '../core/types';
+
+const KEPT = 200;
+
+const EVENTS: PlayerEventName[] = [
+  'loadedmetadata',
+  'durationchange',
+  'play',
+  'pause',
+  'playing',
+  'waiting',
+  'canplay',
+  'seeking',
+  'seeked',
+  'seekingoutofdvr',
+  'ended',
+  'error',
+  'bitratechange',
+  'volumechange',
+  'mutedchanged',
+  'addtexttrack',
+  'audiotrackchanged',
+  'texttrackchanged',
+  'videotrackchanged',
+  'castingstarted',
+  'castingended',
+  'adbreaksrescheduled',
+  'adbreakstarted',
+  'adstarted',
+  'adtracking',
+  'adskippable',
+  'adbreakended',
+];
+
+const styles = StyleSheet.create({
+  log: { flex: 1, minHeight: 160, backgroundColor: '#16181d', borderRadius: 8, padding: 12 },
+  line: { color: '#b9c0cc', fontFamily: 'monospace', fontSize: 12, lineHeight: 18 },
+});
+
+/** The player's events as they come, newest first. */
+export function EventLog({ player }: { player: PlayerInstance }) {
+  const [lines, setLines] = useState<{ id: number; text: string }[]>([]);
+
+  useEffect(() => {
+    let count = 0;
+    const listeners = EVENTS.map((name) => {
+      const listener = (event: unknown) => {
+        count += 1;
+        const text = event ? `${name} ${JSON.stringify(event)}` : name;
+        const line = { id: count, text };
+        setLines((known) => [line, ...known].slice(0, KEPT));
+      };
+      player.addEventListener(name, listener);
+      return { name, listener };
+    });
+    return () => {
+      for (const { name, listener } of listeners) player.removeEventListener(name, listener);
+    };
+  }, [player]);
+
+  return (
+    <ScrollView style={styles.log} testID="player-events">
+      {lines.map(({ id, text }) => (
+        <Text key={id} style={styles.line}>
+          {text}
+        </Text>
+      ))}
+    </ScrollView>
+  );
+}

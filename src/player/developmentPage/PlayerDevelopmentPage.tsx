@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/ui/foundation/zindars/Text';
+import { View } from '@/ui/foundation/zindars/View';
+import { NativePlayer } from '../core/nativePlayer';
+import type { PlayerInstance } from '../core/playerInstance';
+import { Timeline } from '../timeline/bar/Timeline';
+import { PlatformPlayerUI } from '../ui/PlatformPlayerUI';
+import { PlayerUIContainer } from '../ui/PlayerUIContainer';
+import { Choices } from './Choices';
+import { DEMO_STREAMS, type DemoStream } from './demoStreams';
+import { EventLog } from './EventLog';
+import { fakeEngine } from './fakeEngine';
+import { PlayerControls } from './PlayerControls';
+
+const ENGINES = { Video: new NativePlayer('main'), 'Without video': fakeEngine };
+type EngineName = keyof typeof ENGINES;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#0b0c10' },
+  content: { padding: 20, gap: 16, width: '100%', maxWidth: 960, alignSelf: 'center', flexGrow: 1 },
+  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 8, overflow: 'hidden' },
+  overlay: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: 28 },
+  message: { color: '#ff9aa8', fontSize: 14 },
+});
+
+/** Plays each kind of stream with the parts of the player, for those who build it. */
+export default function PlayerDevelopmentPage() {
+  const [engine, setEngine] = useState<EngineName>('Video');
+  const [name, setName] = useState<string>();
+  const [stream, setStream] = useState<DemoStream | null>(null);
+  const [message, setMessage] = useState('');
+  const [player, setPlayer] = useState<PlayerInstance | null>(null);
+
+  const open = async (next: string) => {
+    setName(next);
+    setMessage('');
+    try {
+      setStream((await DEMO_STREAMS[next]?.()) ?? null);
+    } catch (error) {
+      setMessage(String(error));
+    }
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Choices
+        title="Engine"
+        names={Object.keys(ENGINES)}
+        chosen={engine}
+        onChoose={(next) => setEngine(next as EngineName)}
+      />
+      <Choices title="Stream" names={Object.keys(DEMO_STREAMS)} chosen={name} onChoose={open} />
+      <Choices
+        title=""
+        names={['Stop']}
+        onChoose={() => {
+          setName(undefined);
+          setStream(null);
+        }}
+      />
+      <View style={styles.picture}>
+        <PlatformPlayerUI
+          key={engine}
+          canWatch
+          engine={ENGINES[engine]}
+          source={stream?.source ?? null}
+          startPosition={stream?.startPosition ?? 0}
+          setVideoPlayerRef={setPlayer}
+          onError={(error) => setMessage(error.errorMessage)}
+        >
+          {(one) => (
+            <PlayerUIContainer>
+              <View style={styles.overlay}>
+                <Timeline
+                  playerInstance={one}
+                  programRange={stream?.programRange}
+                  forceLiveTime={Boolean(stream?.programRange)}
+                  dvrWindowOverride={stream?.programRange?.start}
+                  shouldShowProgressTime
+                />
+              </View>
+            </PlayerUIContainer>
+          )}
+        </PlatformPlayerUI>
+      </View>
+      {message ? (
+        <Text style={styles.message} accessibilityRole="alert">
+          {message}
+        </Text>
+      ) : null}
+      {player ? <PlayerControls player={player} /> : null}
+      {player ? <EventLog player={player} /> : null}
+    </ScrollView>
+  );
+}

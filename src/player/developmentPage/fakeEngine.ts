@@ -1,0 +1,20 @@
+import { FakeDriver, type FakeStream } from '../core/drivers/fake/fakeDriver';
+import { NativePlayer } from '../core/nativePlayer';
+
+const MINUTE = 60_000;
+
+function findStream(url: string): FakeStream {
+  const length = url.includes('/film/') ? 10 * MINUTE : 60 * MINUTE;
+  const live = url.includes('/live/');
+  return {
+    live,
+    duration: length,
+    seekable: { start: 0, end: live ? 2 * MINUTE : length },
+    zeroInstant: live ? Date.now() - 2 * MINUTE : undefined,
+  };
+}
+
+/** Plays every address by the clock, without a picture. */
+export const fakeEngine = new NativePlayer('fake', {
+  createDriver: (_surface, report) => new FakeDriver(findStream, report),
+});

@@ -86,7 +86,7 @@ export function createAccounts(
       packages: [],
       benefit: 'MOBILE',
       subscriberType: 'FREEMIUM',
-      subscription: { plans: ['Tavelo GO Free'], packages: [], addons: [], paidTo: '2035-12-31' },
+      subscription: { plans: ['Tavelo GO Free'], addons: [], paidTo: '2035-12-31' },
     }),
     suspended: () => ({ suspended: true, devices: [], channelMaps: [] }),
     crowded: (_now, base) => ({
@@ -204,7 +204,6 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     },
     subscription: {
       plans: ['Tavelo GO Plus'],
-      packages: ['Cinema M'],
       addons: ['Second screen', 'Recordings 100 h'],
       paidTo: new Date(now + 24 * DAY).toISOString().slice(0, 10),
     },

@@ -147,7 +147,10 @@ describe('the accounts', () => {
           programme: catalogue.programme(recording.scheduleId),
         }));
         assert.ok(next?.programme && next.programme.start > now && next.programme.seriesId === 501);
-        assert.ok(others.every(({ programme }) => programme && programme.end <= now));
+        const ended = others.filter(({ programme }) => programme && programme.end <= now);
+        assert.equal(ended.filter(({ programme }) => programme?.seriesId === 501).length, 2);
+        // Only the episode on air may be unfinished.
+        assert.equal(others.length - ended.length, now === NOW ? 1 : 0);
         assert.ok(others.some(({ programme }) => programme?.seriesId === 508));
         assert.ok(others.some(({ programme, type }) => programme?.isSeries && type === 'SIMPLE'));
         const news = others.filter(({ programme }) => programme?.title.en === 'News');

@@ -63,11 +63,9 @@ function without<Key extends keyof Film>(film: Film, ...keys: Key[]): Film {
 
 /** The films that show how the client deals with unusual records. */
 const SPECIAL_FILMS: Readonly<Record<number, (film: Film) => Film>> = {
-  1001: (film) => ({ ...film, package: packageOf(101), trailer: true }),
-  1002: (film) => ({ ...film, package: packageOf(101) }),
-  1003: (film) => ({ ...film, package: packageOf(101) }),
+  1001: (film) => ({ ...film, trailer: true }),
   1005: (film) => ({ ...film, adult: true, rating: 'P18' }),
-  1006: (film) => ({ ...film, rating: 'P18', package: packageOf(101) }),
+  1006: (film) => ({ ...film, rating: 'P18' }),
   1007: (film) => without(film, 'rating'),
   1008: (film) => ({ ...film, package: packageOf(102) }),
   1009: (film) => without(film, 'package'),
@@ -93,6 +91,8 @@ const SPECIAL_FILMS: Readonly<Record<number, (film: Film) => Film>> = {
     actors: actorsFor(1015, 9),
   }),
 };
+
+const LAST_SPECIAL = 1015;
 
 /** Locked, without a title or without a picture. */
 const LOOKS_ODD = new Set([1005, 1006, 1010, 1012, 1013, 1014]);
@@ -132,6 +132,8 @@ export function createFilms(size: CatalogueSize): Film[] {
       });
     } else if (index < handWritten) {
       const film = makeFilm(id, pick(filmTexts, index));
+      // One thing at a time: an odd record is not locked by its package as well.
+      if (id <= LAST_SPECIAL) film.package = packageOf(101);
       const shown = SPECIAL_FILMS[id]?.(film) ?? film;
       if (LOOKS_ODD.has(id)) odd.push(shown);
       else ordinary.push(shown);

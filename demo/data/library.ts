@@ -30,6 +30,9 @@ const COLLECTION: Record<
 
 const FIRST_RECORDING = 60_000;
 const firstRecordingId = (accountId: number) => FIRST_RECORDING + accountId * 10_000 + 1;
+/** An episode keeps its number from the day it is planned until it leaves the list. */
+const harbourRecordingId = (accountId: number, day: number) =>
+  firstRecordingId(accountId) + 1000 + (day % 8000);
 
 /** Today's number of the guide, whatever its depth. */
 function today({ schedule }: Library, now: Ms): number {
@@ -56,22 +59,36 @@ function first(
 
 type NewRecording = Omit<RecordingSeed, 'id' | 'scheduleId' | 'programId'> & {
   programme: Programme;
+  id?: number;
 };
 
 function numbered(accountId: number, recordings: readonly NewRecording[]): RecordingSeed[] {
   return recordings.map(({ programme, ...recording }, index) => ({
     ...recording,
-    id: firstRecordingId(accountId) + index,
+    id: recording.id ?? firstRecordingId(accountId) + index,
     scheduleId: programme.scheduleId,
     programId: programme.programId,
+  }));
+}
+
+/** The next episode, the one on air if there is one, and the last two that have ended. */
+function harbourRecordings(library: Library, accountId: number, now: Ms): NewRecording[] {
+  const day = today(library, now);
+  const tonight = harbourOfDay(library, day);
+  const days = [day, day - 1, day - 2];
+  if (tonight.start <= now) days.unshift(day + 1);
+  if (tonight.end <= now) days.pop();
+  return days.map((one) => ({
+    programme: harbourOfDay(library, one),
+    id: harbourRecordingId(accountId, one),
+    platform: 'go',
+    type: 'SERIES',
   }));
 }
 
 export function everydayRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
   const { schedule } = library;
   const day = today(library, now);
-  const tonight = harbourOfDay(library, day);
-  const next = tonight.start > now ? tonight : harbourOfDay(library, day + 1);
   const yesterday = (channelId: number) => schedule.programmesOfDay(channelId, day - 1);
   const news = first(
     yesterday(7),
@@ -79,9 +96,7 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
   );
   const ordinary = yesterday(16).filter((programme) => !programme.isSeries);
   return numbered(accountId, [
-    { programme: next, platform: 'go', type: 'SERIES' },
-    { programme: harbourOfDay(library, day - 1), platform: 'go', type: 'SERIES' },
-    { programme: harbourOfDay(library, day - 2), platform: 'go', type: 'SERIES' },
+    ...harbourRecordings(library, accountId, now),
     { programme: news, platform: 'go', type: 'SIMPLE' },
     { programme: news, platform: 'iptv', type: 'SIMPLE' },
     {
@@ -109,7 +124,7 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
       programme: first(ordinary.slice(3), () => true),
       platform: 'go',
       type: 'SIMPLE',
-      validTo: now + 30 * DAY,
+      validTo: harbourOfDay(library, day).end + 30 * DAY,
     },
     {
       programme: first(yesterday(4).slice(2), () => true),
@@ -125,9 +140,10 @@ export function everydayContinueWatching(
   accountId: number,
   now: Ms,
 ): ContinueWatchingSeed[] {
-  const created = (hoursAgo: number) => now - hoursAgo * 60 * MINUTE;
   const day = today(library, now);
   const recorded = harbourOfDay(library, day - 1);
+  // All watched yesterday: the same moments however often the program is started today.
+  const created = (minutesAfter: number) => recorded.end + minutesAfter * MINUTE;
   const archived = first(
     library.schedule.programmesOfDay(16, day - 1).slice(5),
     (programme) => programme.end - programme.start >= 30 * MINUTE,
@@ -138,43 +154,43 @@ export function everydayContinueWatching(
       id: 1002,
       stopTimeInMillis: 3_723_000,
       completedInPercentage: 51,
-      created: created(2),
+      created: created(170),
     },
     {
       type: 'VOD',
       id: 1003,
       stopTimeInMillis: 30_000,
       completedInPercentage: 1,
-      created: created(5),
+      created: created(150),
     },
     {
       type: 'VOD',
       id: 1004,
       stopTimeInMillis: 30_001,
       completedInPercentage: 1,
-      created: created(6),
+      created: created(130),
     },
     {
       type: 'PVR',
-      id: firstRecordingId(accountId) + 1,
+      id: harbourRecordingId(accountId, day - 1),
       scheduleId: recorded.scheduleId,
       stopTimeInMillis: 25 * MINUTE,
       completedInPercentage: 41,
-      created: created(9),
+      created: created(110),
     },
     {
       type: 'ARCHIVE',
       id: archived.scheduleId,
       scheduleId: archived.scheduleId,
       ...stoppedAfter(archived, 0.6),
-      created: created(11),
+      created: created(60),
     },
     {
       type: 'VOD',
       id: 1016,
       stopTimeInMillis: 4_428_000,
       completedInPercentage: 60,
-      created: created(30),
+      created: created(-600),
       withoutImage: true,
     },
   ];
@@ -216,6 +232,7 @@ export function collectorContinueWatching(
   now: Ms,
 ): ContinueWatchingSeed[] {
   const wanted = COLLECTION[library.size].continueWatching;
+  const latest = harbourOfDay(library, today(library, now) - 1).end;
   const entries: ContinueWatchingSeed[] = [];
   for (let id = 1001; entries.length < wanted && id <= 1001 + wanted * 2; id++) {
     const film = library.film(id);
@@ -226,7 +243,7 @@ export function collectorContinueWatching(
       id,
       stopTimeInMillis: film.duration * 10 * percentage,
       completedInPercentage: percentage,
-      created: now - entries.length * 7 * 60 * MINUTE,
+      created: latest - entries.length * 7 * 60 * MINUTE,
     });
   }
   // Small catalogues have fewer films than that; the rest are recordings.
@@ -240,7 +257,7 @@ export function collectorContinueWatching(
       id: recording.id,
       scheduleId: recording.scheduleId,
       ...stoppedAfter(programme, 0.35),
-      created: now - entries.length * 7 * 60 * MINUTE,
+      created: latest - entries.length * 7 * 60 * MINUTE,
     });
   }
   return entries;

@@ -280,7 +280,7 @@ export interface AccountSeed {
     preferredAudioLanguage: string;
     preferredSubtitlesLanguage: string;
   };
-  subscription?: { plans: string[]; packages: string[]; addons: string[]; paidTo: string };
+  subscription?: { plans: string[]; addons: string[]; paidTo: string };
   devices: readonly DeviceSeed[];
   /** Free places for small screens beside the devices above. */
   freeSlots: number;

@@ -128,7 +128,7 @@ export function planDay(options: PlanOptions): Slot[] {
       ];
     }
     case 2:
-      return steps(length, [HOUR], (start) => showAt(options, start, HOUR));
+      return steps(length, [HOUR], (start, slots) => showAt(options, start, HOUR, slots));
     case 3:
       return shortFilms(options);
     case 4: {
@@ -150,14 +150,14 @@ export function planDay(options: PlanOptions): Slot[] {
     }
     case 7:
     case 9:
-      return steps(length, [30], (start) => {
+      return steps(length, [30], (start, slots) => {
         if (start % HOUR === 0) return NEWS;
         return channel.id === 9 && start === wall(14, 30)
           ? HARBOUR_CITIES
-          : showAt(options, start, 30);
+          : showAt(options, start, 30, slots);
       });
     case 8:
-      return steps(length, [options.programmes > 30 ? 40 : HOUR], (_, place) =>
+      return steps(length, [options.programmes > 30 ? 40 : HOUR], (_, { length: place }) =>
         pick(showsOf('adult'), place),
       );
     case 12:
@@ -173,12 +173,12 @@ export function planDay(options: PlanOptions): Slot[] {
 function steps(
   length: number,
   minutes: readonly number[],
-  showFor: (start: number, place: number) => Show,
+  showFor: (start: number, before: readonly Slot[]) => Show,
 ): Slot[] {
   const slots: Slot[] = [];
   for (let start = 0; start < length; ) {
     const end = Math.min(length, start + pick(minutes, slots.length));
-    slots.push({ start, end, show: showFor(start, slots.length) });
+    slots.push({ start, end, show: showFor(start, slots) });
     start = end;
   }
   return slots;
@@ -186,12 +186,12 @@ function steps(
 
 function shortFilms({ length, kindOfDay }: PlanOptions): Slot[] {
   const ratings = ['P7', 'P12', 'P18', null] as const;
-  return steps(length, [3, 4, 5], (_, place) => pick(showsOf('shorts'), place + kindOfDay)).map(
-    (slot, place) => ({
-      ...slot,
-      rating: pick(ratings, place),
-    }),
-  );
+  return steps(length, [3, 4, 5], (_, { length: place }) =>
+    pick(showsOf('shorts'), place + kindOfDay),
+  ).map((slot, place) => ({
+    ...slot,
+    rating: pick(ratings, place),
+  }));
 }
 
 /** Splits a stretch of the day into films of 90 to 150 minutes, whatever its length. */
@@ -217,15 +217,18 @@ function genresAt(profile: Profile, minute: number): readonly PlannedGenre[] {
   return parts[part] ?? parts.otherwise;
 }
 
-function showAt({ channel, seed, kindOfDay }: PlanOptions, start: number, minutes: number): Show {
+function showAt(
+  { channel, seed, kindOfDay, length }: PlanOptions,
+  start: number,
+  minutes: number,
+  before: readonly Slot[],
+): Show {
   const roll = dice(seed, channel.id, kindOfDay, start);
   const genres = genresAt(channel.profile, start).filter(
     (genre) => genreMinutes(genre)[0] <= minutes,
   );
-  return pick(
-    showsOf(pick(genres.length > 0 ? genres : (['talk'] as const), roll(100))),
-    roll(1000),
-  );
+  const genre = pick(genres.length > 0 ? genres : (['talk'] as const), roll(100));
+  return unusedShow(genre, before, roll, start + minutes >= length);
 }
 
 /**
@@ -255,25 +258,32 @@ function fillWithShows(
       5 * Math.round(Math.min(longest, Math.max(shortest, (wanted * (80 + roll(41))) / 100)) / 5);
     const isLast = rest - minutes < SHORTEST_LAST + overrun;
     const end = isLast ? to : start + minutes;
-    slots.push({ start, end, show: unusedShow(genre, slots, roll) });
+    slots.push({ start, end, show: unusedShow(genre, slots, roll, isLast) });
     start = end;
     places = Math.max(1, places - 1);
   }
   return slots;
 }
 
-/** The first show, from a random one on, that has not been on for the longest time. */
-function unusedShow(genre: Genre, slots: readonly Slot[], roll: (limit: number) => number): Show {
-  const shows = showsOf(genre);
+/**
+ * The first show, from a random one on, that has not been on for the longest time. A day opens with
+ * one half of the shows and closes with the other, so that none follows itself at midnight.
+ */
+function unusedShow(
+  genre: Genre,
+  before: readonly Slot[],
+  roll: (limit: number) => number,
+  isLast: boolean,
+): Show {
+  const isHalf = (_: Show, index: number) => index % 2 === (isLast ? 1 : 0);
+  const isInside = before.length > 0 && !isLast;
+  const shows = isInside ? showsOf(genre) : showsOf(genre).filter(isHalf);
   const first = roll(shows.length);
-  const isRecent = (show: Show) => {
-    for (let back = 1; back < shows.length; back++)
-      if (slots[slots.length - back]?.show === show) return true;
-    return false;
-  };
-  for (let step = 0; step < shows.length; step++) {
-    const show = pick(shows, first + step);
-    if (!isRecent(show)) return show;
-  }
-  return pick(shows, first);
+  const order = shows.map((_, step) => pick(shows, first + step));
+  const recent = before.slice(1 - showsOf(genre).length).map(({ show }) => show);
+  return (
+    order.find((show) => !recent.includes(show)) ??
+    order.find((show) => show !== recent.at(-1)) ??
+    pick(shows, first)
+  );
 }

@@ -2,7 +2,7 @@ import { badRequest, Refused } from '../server/answer.ts';
 import { Fields } from '../server/fields.ts';
 import type { Query } from '../server/query.ts';
 import type { Viewer } from '../state/viewer.ts';
-import { type Call, documentsOf, type Endpoints, requireUser } from './call.ts';
+import { type Call, documentsOf, type Endpoints, heldPackages, requireUser } from './call.ts';
 
 /** Sent to nobody: every code of this program is the same. */
 const RESET_CODE = '123456';
@@ -45,9 +45,11 @@ export const ACCOUNT_ENDPOINTS: Endpoints = {
   'GET /v2/auth/parental-locking': ({ viewer }) => ({ parentalLocking: viewer.parentalLocking }),
   'POST /v2/auth/parental-locking': saveParentalLocking,
 
-  'GET /auth/prepaid-users/my-account': ({ viewer }) => ({
-    subscription: viewer.seed.subscription,
-  }),
+  'GET /auth/prepaid-users/my-account': (call) => {
+    const { subscription } = call.viewer.seed;
+    const packages = heldPackages(call).map(({ name }) => name[call.form.locale]);
+    return { subscription: subscription && { ...subscription, packages } };
+  },
   'POST /auth/prepaid-users/manage-subscription': (call) => {
     requireUser(call);
     return { otvCode: { url: `https://www.tavelo.example/account/${call.viewer.seed.accountId}` } };

@@ -1,5 +1,5 @@
 import type { Backend } from '../backend.ts';
-import type { Channel, Documents } from '../data/types.ts';
+import type { Channel, Documents, Package } from '../data/types.ts';
 import { Refused } from '../server/answer.ts';
 import { toLocale } from '../server/languages.ts';
 import type { ApiRequest } from '../server/request.ts';
@@ -46,4 +46,9 @@ export function orderedChannels({ backend, viewer }: Call): readonly Channel[] {
   if (leading.length === 0) return channels;
   const first = leading.flatMap((id) => backend.catalogue.channel(id) ?? []);
   return [...first, ...channels.filter(({ id }) => !leading.includes(id))];
+}
+
+/** Of the operator and of partners. */
+export function heldPackages({ backend, viewer }: Call): readonly Package[] {
+  return backend.catalogue.packages.filter(({ id }) => viewer.seed.packages.includes(id));
 }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { badRequest } from '../server/answer.ts';
 import { Fields } from '../server/fields.ts';
 import { readLanguageCode, toLocale } from '../server/languages.ts';
-import { type Call, documentsOf, type Endpoints } from './call.ts';
+import { type Call, documentsOf, type Endpoints, heldPackages } from './call.ts';
 
 const DAY = 86_400_000;
 const LOG_SECONDS = 30;
@@ -90,11 +90,11 @@ function listCategories({ backend, request }: Call): object {
   return { categories };
 }
 
-function listSubscriptions({ backend, viewer }: Call): object {
-  const held = backend.catalogue.packages.filter(({ id }) => viewer.seed.packages.includes(id));
+function listSubscriptions(call: Call): object {
+  const held = heldPackages(call);
   const platforms = [...new Set(held.map(({ platform }) => platform))];
   return {
-    subscriberType: viewer.seed.subscriberType,
+    subscriberType: call.viewer.seed.subscriberType,
     packages: platforms.map((platform) => ({
       platform,
       items: held.filter((one) => one.platform === platform).map(({ id }) => ({ id })),

@@ -17,7 +17,7 @@ export type Partner = 'VOYO' | 'CANALPLUS';
 
 /** What one account, or one device without a user, has at present. */
 export interface Viewer {
-  /** As it was before anybody changed something; renewed each day, since its programmes move along. */
+  /** As it was before anybody changed something; renewed as time goes on, since its programmes move along. */
   seed: AccountSeed;
   isGuest: boolean;
   devices: DeviceSeed[];

@@ -7,9 +7,12 @@ import { makeGuestSeed, makeViewer, renewSeed, type Viewer } from './viewer.ts';
 /** Device ids come from outside; only the latest are remembered. */
 const MAX_GUESTS = 2_000;
 
+/** Programmes that the seeds name begin and end on the quarter, also in zones with odd offsets. */
+const SEED_LIFE_MS = 15 * 60_000;
+
 interface Kept {
   viewer: Viewer;
-  day: number;
+  period: number;
 }
 
 /** State by account, and by device for those who have not signed in. Made when first asked for. */
@@ -26,19 +29,19 @@ export class Viewers {
 
   account(login: string): Viewer | undefined {
     const now = this.clock.now();
-    const day = this.catalogue.dayOf(now);
+    const period = Math.floor(now / SEED_LIFE_MS);
     const kept = this.accounts.get(login);
-    if (kept?.day === day) return kept.viewer;
+    if (kept?.period === period) return kept.viewer;
 
     const seed = this.catalogue.account(login, now);
     if (!seed) return undefined;
     if (kept) {
       renewSeed(kept.viewer, seed);
-      kept.day = day;
+      kept.period = period;
       return kept.viewer;
     }
     const viewer = makeViewer(seed, false);
-    this.accounts.set(login, { viewer, day });
+    this.accounts.set(login, { viewer, period });
     return viewer;
   }
 

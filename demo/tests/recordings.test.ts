@@ -50,6 +50,22 @@ test('a recording is planned, fills the storage, shows in the detail and is done
   );
 });
 
+test('an episode that was planned stays in the list while it is on air and when it has ended', async () => {
+  const client = await demo.signIn('viewer');
+  const list = async () => (await client.get('/v2/television/recordings?platform=go')).items;
+  const [planned] = await list();
+  for (const [now, status] of [
+    [planned.startTime + 1000, 'planned'],
+    [planned.endTime + 1000, 'done'],
+  ]) {
+    await demo.control('POST', '/clock', { now });
+    await client.refresh();
+    const items: Json[] = await list();
+    assert.equal(items.find(({ id }) => id === planned.id)?.status, status);
+    assert.deepEqual([items[0].status, items[0].startTime > now], ['planned', true]);
+  }
+});
+
 test('a series is recorded with its coming episodes, and stopping leaves what is done', async () => {
   const client = await demo.signIn('empty');
   const { catalogue } = demo.backend;

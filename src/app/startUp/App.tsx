@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
@@ -12,19 +12,28 @@ import {
   FavoriteChannelsProvider,
   RecordingsContextProvider,
 } from '@/models/contexts';
+import {
+  AppStack,
+  type AppStackParams,
+  linking,
+  NavigationHelperProvider,
+  navigationRef,
+} from '@/navigation';
 import { appState } from '@/platform/services/appState';
 import { backKey } from '@/platform/services/backKey';
 import { PortalHost } from '@/platform/services/portal';
 import { systemBars } from '@/platform/services/systemBars';
 import { KitThemeProvider } from '@/ui/foundation/theme';
-import { AppEntry } from './AppEntry';
-import { SignedInOverview } from './SignedInOverview';
+import { AppEntry, type AppEntryParams } from './AppEntry';
 
 const DEFAULT_NAME = 'Tavelo TV';
 
 systemBars.paint(Theme.primaryBackgroundColor, 'light');
 
-const RootStack = createNativeStackNavigator();
+const RootStack = createNativeStackNavigator<{
+  AppEntry: AppEntryParams | undefined;
+  AppStack: AppStackParams;
+}>();
 const queryClient = new QueryClient();
 
 const formatTitle = (options?: Record<string, unknown>): string => {
@@ -34,19 +43,21 @@ const formatTitle = (options?: Record<string, unknown>): string => {
 };
 
 export default function App() {
-  const navigation = useNavigationContainerRef();
-
   useEffect(() => {
     backKey.setDefault(() => {
-      if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+      if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
     });
     // The system forgets the lock while the app is in the background.
     if (Device.isTablet) return appState.subscribe(() => lockToLandscape());
-  }, [navigation]);
+  }, []);
 
   // Inner providers read outer ones.
   return (
-    <NavigationContainer ref={navigation} documentTitle={{ formatter: formatTitle }}>
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: formatTitle }}
+    >
       <ThemeProvider>
         <QueryClientProvider client={queryClient}>
           <KitThemeProvider>
@@ -55,21 +66,23 @@ export default function App() {
                 <FavoriteChannelsProvider>
                   <EpgListModeContextProvider>
                     <ChannelsServiceContextProvider>
-                      <PortalHost>
-                        <RootStack.Navigator
-                          initialRouteName="AppEntry"
-                          screenOptions={{
-                            headerShown: false,
-                            autoHideHomeIndicator: true,
-                            gestureEnabled: false,
-                            animation: 'fade',
-                            contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
-                          }}
-                        >
-                          <RootStack.Screen name="AppEntry" component={AppEntry} />
-                          <RootStack.Screen name="AppStack" component={SignedInOverview} />
-                        </RootStack.Navigator>
-                      </PortalHost>
+                      <NavigationHelperProvider>
+                        <PortalHost>
+                          <RootStack.Navigator
+                            initialRouteName="AppEntry"
+                            screenOptions={{
+                              headerShown: false,
+                              autoHideHomeIndicator: true,
+                              gestureEnabled: false,
+                              animation: 'fade',
+                              contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
+                            }}
+                          >
+                            <RootStack.Screen name="AppEntry" component={AppEntry} />
+                            <RootStack.Screen name="AppStack" component={AppStack} />
+                          </RootStack.Navigator>
+                        </PortalHost>
+                      </NavigationHelperProvider>
                     </ChannelsServiceContextProvider>
                   </EpgListModeContextProvider>
                 </FavoriteChannelsProvider>

@@ -5,7 +5,7 @@ import { type AppNavigation, NavigationService } from '@/app/manager';
 import { useStoreApi } from '@/app/store';
 import { useAppTheme } from '@/app/theme';
 import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
-import { InitialErrorMessage } from '@/navigation/startUpPages/InitialErrorMessage';
+import { InitialErrorMessage } from '@/navigation';
 import type { KitTheme } from '@/ui/foundation/theme';
 import { useTheme } from '@/ui/foundation/theme';
 import { describeFailure } from './describeFailure';

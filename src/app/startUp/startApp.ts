@@ -1,23 +1,11 @@
 import { Device, getNetInfo } from '@/app/device';
-import type { AppManager, UserData } from '@/app/manager';
+import type { AppManager } from '@/app/manager';
 import type { AppStore } from '@/app/store';
-import type { OnboardingItem } from '@/app/translations';
 import type { CorvaneAppConfig } from '@/data/connector/types/cms';
 import { localeToLanguage } from '@/data/connector/utils/locales';
-import type { AllMenus } from '@/models/cms/allMenus';
-import { getCustomOnboardingItems } from '@/navigation/notices/customOnboarding';
-import { getBackgroundByDevice } from '@/navigation/notices/getBackgroundByDevice';
+import { type AppStackParams, getBackgroundByDevice, getCustomOnboardingItems } from '@/navigation';
 import { OFFLINE } from './describeFailure';
 import { loadFonts } from './fonts';
-
-/** What the signed-in root starts with. */
-export interface AppStackParams {
-  menus: AllMenus | undefined;
-  userData: UserData | undefined;
-  onboardingCompleted: boolean;
-  showEnforceChangePassword: boolean;
-  customOnboardingItems: OnboardingItem[];
-}
 
 export type Theming = NonNullable<CorvaneAppConfig['theming']>;
 

@@ -35,6 +35,8 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
   private currentStarted = false;
   private previousTime = -1;
   private shouldSnapback = false;
+  /** Told at the very first instant of the ad, from which the next step begins as well. */
+  private isStartTold = false;
 
   override async load(source: PlayerSource, metadata?: SourceMetadata): Promise<PlayerSource> {
     const { player } = this;
@@ -60,6 +62,7 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
     this.currentStarted = false;
     this.previousTime = -1;
     this.shouldSnapback = false;
+    this.isStartTold = false;
     // Whoever was told of the break is told of its end: no later stream does it for this one.
     if (isBreakOpen) player.events.triggerEvent('adbreakended');
   }
@@ -162,10 +165,10 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
     if (ad.played === ITimelineEventPlayed.UNPLAYED) {
       this.onAdTracking(ad, AdTrackingEventName.IMPRESSION);
     }
-    if (before === 0) {
-      this.continuousPlayback = true;
-      this.onAdTracking(ad, AdTrackingEventName.START);
-    }
+    const isAtStart = before === 0;
+    if (isAtStart) this.continuousPlayback = true;
+    if (isAtStart && !this.isStartTold) this.onAdTracking(ad, AdTrackingEventName.START);
+    this.isStartTold = isAtStart && now === 0;
     const { played, isSeen, becomesSkippable } = findPlayedState(progress, this.continuousPlayback);
     ad.played = played;
     if (isSeen) {

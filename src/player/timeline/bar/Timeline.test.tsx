@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FakeDriver } from '../../core/drivers/fake/fakeDriver';
+import { Player } from '../../core/player';
+import { type PlayerUIStateValue, usePlayerUIContext } from '../../ui/overlayState';
+import { PlayerUIContainer } from '../../ui/PlayerUIContainer';
+import { Timeline, type TimelineProps } from './Timeline';
+
+const LENGTH = 600_000;
+const WIDTH = 200;
+
+const nativeView = { measure: (done: (...box: number[]) => void) => done(0, 0, WIDTH, 4, 100, 0) };
+jest.mock('./barParts', () => {
+  const parts = jest.requireActual('./barParts');
+  const { useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  const SeekingContainer = ({ ref, ...rest }: { ref: React.Ref<unknown> }) => {
+    useImperativeHandle(ref, () => nativeView);
+    return <View testID="drag" {...rest} />;
+  };
+  return { ...parts, SeekingContainer };
+});
+
+const overlay: { state?: PlayerUIStateValue; remove?: () => void } = {};
+
+function Overlay(props: TimelineProps) {
+  const [isShown, setIsShown] = useState(true);
+  overlay.state = usePlayerUIContext()?.state;
+  overlay.remove = () => setIsShown(false);
+  return isShown ? <Timeline {...props} /> : null;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+async function setUp(props: Partial<TimelineProps> = {}) {
+  let driver: FakeDriver | undefined;
+  const player = new Player(
+    {
+      adsManagers: [],
+      createDriver: (report) => {
+        driver = new FakeDriver(
+          () => ({ duration: LENGTH, seekable: { start: 0, end: LENGTH } }),
+          report,
+        );
+        return driver;
+      },
+    },
+    { source: { url: 'film' }, autoPlay: false },
+  );
+  player.initializePlayer();
+  await player.load();
+
+  render(
+    <PlayerUIContainer>
+      <Overlay playerInstance={player} {...props} />
+    </PlayerUIContainer>,
+  );
+  const touch = (name: string, pageX: number) =>
+    fireEvent(screen.getByTestId('drag'), name, { nativeEvent: { pageX } });
+  touch('layout', 0);
+  // The first picture is asked for ahead.
+  await act(async () => {});
+  return { driver: driver as FakeDriver, touch };
+}
+
+test('a touch on the bar seeks there, and a drag seeks once, to where it ends', async () => {
+  const seekTo = jest.fn();
+  const { driver, touch } = await setUp({ seekTo });
+  touch('responderGrant', 160);
+  touch('responderRelease', 160);
+  expect(driver.seeks).toEqual([LENGTH * 0.3]);
+  touch('responderGrant', 160);
+  touch('responderMove', 200);
+  touch('responderMove', 400);
+  expect(driver.seeks).toHaveLength(1);
+  touch('responderRelease', 400);
+  expect(driver.seeks).toEqual([LENGTH * 0.3, LENGTH]);
+  expect(seekTo).toHaveBeenLastCalledWith({ progress: 100, end: 100, timeString: '00:10:00' });
+});
+
+test('a bar that goes away in the middle of a drag ends it without a seek', async () => {
+  const { driver, touch } = await setUp();
+  touch('responderGrant', 160);
+  touch('responderMove', 200);
+  expect(overlay.state).toMatchObject({ isSeeking: true, isDragSeeking: true });
+  act(() => overlay.remove?.());
+  expect(overlay.state).toMatchObject({ isSeeking: false, isDragSeeking: false });
+  expect(driver.seeks).toEqual([]);
+});
+
+test('the time above the dot follows playback, and a replacement holds it', async () => {
+  const progressInfo = { current: true };
+  const { driver } = await setUp({ shouldShowProgressTime: true, progressInfo });
+  expect(progressInfo.current).toBe(false);
+  act(() => driver.moveTo(150_000));
+  expect(screen.getByText('00:02:30')).toBeTruthy();
+  screen.unmount();
+  await setUp({
+    shouldShowProgressTime: true,
+    progressReplace: { progress: 40, end: 70, timeString: '20:15' },
+  });
+  expect(screen.getByText('20:15')).toBeTruthy();
+});

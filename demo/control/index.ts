@@ -1,5 +1,6 @@
 import type { Backend } from '../backend.ts';
-import type { Answer } from '../server/answer.ts';
+import { type Answer, Refused } from '../server/answer.ts';
+import { parseBody } from '../server/body.ts';
 import { ControlFault, checkNames, readObject, readOptional } from './fault.ts';
 import { reset } from './reset.ts';
 import { readRule } from './rules.ts';
@@ -33,19 +34,20 @@ const ACTIONS: Readonly<Record<string, Action>> = {
   }),
 };
 
-export function handleControl(
+export async function handleControl(
   backend: Backend,
   method: string,
   path: string,
-  body: unknown,
-): Answer {
+  readBody: () => Promise<string>,
+): Promise<Answer> {
   const route = `${method} ${path}`;
   try {
+    const body = parseBody(await readBody());
     const action = Object.hasOwn(ACTIONS, route) ? ACTIONS[route] : undefined;
     if (!action) throw new ControlFault(`There is no ${route} here`);
     return { status: 200, body: action(backend, body) };
   } catch (fault) {
-    if (!(fault instanceof ControlFault)) throw fault;
+    if (!(fault instanceof ControlFault || fault instanceof Refused)) throw fault;
     return { status: 400, body: { error: fault.message } };
   }
 }

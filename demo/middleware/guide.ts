@@ -26,25 +26,17 @@ export function listProgrammes(call: Call): Answer {
   const paging = readPaging(query);
   const list = readList(call);
   const named = namedValues(conditions, 'channel.id');
-
-  let rows: Row[];
-  let totalCount: number;
-  if (list || named) {
-    const channels = chooseChannels(call, list, named);
-    rows = fillRows(call, cutPage(channels, paging), conditions);
-    totalCount = channels.length;
-  } else {
-    const matching = fillRows(call, orderedChannels(call), conditions).filter(
-      ({ programmes }) => programmes.length > 0,
-    );
-    rows = cutPage(matching, paging);
-    totalCount = matching.length;
-  }
+  const find = createFinder(call, conditions);
+  const channels =
+    list || named
+      ? chooseChannels(call, list, named)
+      : orderedChannels(call).filter((channel) => find(channel).length > 0);
+  const rows = fillRows(cutPage(channels, paging), find);
   const parts = rows.flatMap((row, index) => [
     index === 0 ? ROWS_START : COMMA,
     ...writeRow(call, row),
   ]);
-  const end = `${rows.length === 0 ? ROWS_START : ''}],"totalCount":${totalCount}}`;
+  const end = `${rows.length === 0 ? ROWS_START : ''}],"totalCount":${channels.length}}`;
   return {
     status: 200,
     headers: { 'content-type': 'application/json' },
@@ -80,11 +72,10 @@ function chooseChannels(
   return named ? pickChannels(call, named).filter((channel) => listed.includes(channel)) : listed;
 }
 
-function fillRows(
-  { backend, now }: Call,
-  channels: readonly Channel[],
-  conditions: readonly GuideCondition[],
-): Row[] {
+type Finder = (channel: Channel) => Programme[];
+
+/** What a channel has of the programmes that the filter wants. */
+function createFinder({ backend, now }: Call, conditions: readonly GuideCondition[]): Finder {
   const { catalogue } = backend;
   const schedules = namedValues(conditions, 'scheduleId')?.flatMap(
     (id) => catalogue.programme(id) ?? [],
@@ -103,12 +94,18 @@ function fillRows(
     boundOf(conditions, 'endTime', 'most', guideEnd),
   );
 
-  let count = 0;
-  return channels.map((channel) => {
+  return (channel) => {
     const inWindow = schedules
       ? schedules.filter(({ channelId }) => channelId === channel.id)
       : catalogue.programmesBetween(channel.id, from, to, now);
-    const programmes = inWindow.filter((programme) => meetsGuideFilter(programme, conditions));
+    return inWindow.filter((programme) => meetsGuideFilter(programme, conditions));
+  };
+}
+
+function fillRows(channels: readonly Channel[], find: Finder): Row[] {
+  let count = 0;
+  return channels.map((channel) => {
+    const programmes = find(channel);
     count += programmes.length;
     if (count > MAX_PROGRAMMES)
       throw badRequest(`More than ${MAX_PROGRAMMES} programmes match: name a window or a limit`);

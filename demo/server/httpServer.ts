@@ -68,8 +68,7 @@ async function findAnswer(
 ): Promise<Answer | undefined> {
   const { mount, path } = target;
   const method = request.method ?? 'GET';
-  if (mount === 'control')
-    return handleControl(backend, method, path, parseBody(await readBody(request)));
+  if (mount === 'control') return handleControl(backend, method, path, () => readBody(request));
   if (mount === 'streams' || mount === 'images') {
     return obeyRules(backend, response, mount, target, method, () =>
       answerMedia(backend, request, response, target),

@@ -10,6 +10,12 @@ const MAX_GUESTS = 2_000;
 /** Programmes that the seeds name begin and end on the quarter, also in zones with odd offsets. */
 const SEED_LIFE_MS = 15 * 60_000;
 
+interface Guest {
+  viewer: Viewer;
+  /** Somebody has signed in on the device; its own state waits for the sign-out. */
+  hasUser: boolean;
+}
+
 interface Kept {
   viewer: Viewer;
   period: number;
@@ -20,7 +26,7 @@ export class Viewers {
   private readonly catalogue: Catalogue;
   private readonly clock: Clock;
   private readonly accounts = new Map<string, Kept>();
-  private readonly guests = new Map<string, Viewer>();
+  private readonly guests = new Map<string, Guest>();
 
   constructor(catalogue: Catalogue, clock: Clock) {
     this.catalogue = catalogue;
@@ -52,14 +58,22 @@ export class Viewers {
 
   guest(dsid: string, language: LanguageCode): Viewer {
     const known = this.guests.get(dsid);
-    if (known) return known;
+    if (known) {
+      known.hasUser = false;
+      return known.viewer;
+    }
     // A request without any token: there is no device to remember something for.
     if (dsid === '') return makeViewer(makeGuestSeed(language), true);
     const [oldest] = this.guests.keys();
     if (this.guests.size >= MAX_GUESTS && oldest !== undefined) this.guests.delete(oldest);
     const viewer = makeViewer(makeGuestSeed(language), true);
-    this.guests.set(dsid, viewer);
+    this.guests.set(dsid, { viewer, hasUser: false });
     return viewer;
+  }
+
+  signedIn(dsid: string): void {
+    const guest = this.guests.get(dsid);
+    if (guest) guest.hasUser = true;
   }
 
   resetAccount(login: string): boolean {
@@ -75,7 +89,9 @@ export class Viewers {
         this.all().map((viewer) => [viewer.seed.login, describe(viewer)]),
       ),
       anonymous: Object.fromEntries(
-        [...this.guests].map(([dsid, viewer]) => [dsid, describe(viewer)]),
+        [...this.guests]
+          .filter(([, { hasUser }]) => !hasUser)
+          .map(([dsid, { viewer }]) => [dsid, describe(viewer)]),
       ),
     };
   }

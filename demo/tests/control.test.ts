@@ -109,8 +109,12 @@ test('the state shows accounts and devices without a user', async () => {
   });
   assert.deepEqual(Object.keys(anonymous), ['guest-1']);
   await client.signIn('viewer');
-  const [device] = (await demo.control('GET', '/state')).accounts.viewer.devices;
+  const state = await demo.control('GET', '/state');
+  const [device] = state.accounts.viewer.devices;
   assert.deepEqual([device.name, device.category], ['Test phone', 'MOBILE_TABLET']);
+  assert.deepEqual(state.anonymous, {});
+  await client.post('/v2/auth/logout');
+  assert.deepEqual(Object.keys((await demo.control('GET', '/state')).anonymous), ['guest-1']);
 });
 
 test('a request that is not understood gets 400 and says why', async () => {
@@ -124,6 +128,7 @@ test('a request that is not understood gets 400 and says why', async () => {
     ['POST', '/clock', { now: 1e300 }],
     ['POST', '/reset', { size: 'huge' }],
     ['POST', '/reset', { account: '__proto__' }],
+    ['POST', '/rules', ' '.repeat(1_100_000)],
   ];
   for (const [method, path, body] of broken) {
     const answer = await demo.send(method, `/control${path}`, body);

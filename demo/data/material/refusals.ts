@@ -65,16 +65,6 @@ export const refusalTexts: Readonly<Record<string, Three>> = {
     'Najprv potrebujeme váš súhlas.',
     'Nejdřív potřebujeme váš souhlas.',
   ],
-  BAD_REQUEST: [
-    'Something is missing in the request.',
-    'V požiadavke niečo chýba.',
-    'V požadavku něco chybí.',
-  ],
-  BAD_FILTER: [
-    'We do not understand this selection.',
-    'Tomuto výberu nerozumieme.',
-    'Tomuto výběru nerozumíme.',
-  ],
   NOT_FOUND: ['We could not find this.', 'Toto sme nenašli.', 'Tohle jsme nenašli.'],
   INVALID_CODE: ['The code is not right.', 'Nesprávny kód.', 'Nesprávný kód.'],
   WRONG_PIN: [

@@ -2,12 +2,12 @@ import type { Backend } from '../../backend.ts';
 import type { Catalogue } from '../../data/types.ts';
 import { type Answer, ok, Refused } from '../../server/answer.ts';
 import { Fields } from '../../server/fields.ts';
-import { readLanguageCode } from '../../server/languages.ts';
+import { type LanguageCode, readLanguageCode } from '../../server/languages.ts';
 import type { ApiRequest } from '../../server/request.ts';
 import { deviceIdFor, recognise, register, type UsedDevice } from '../../state/devices.ts';
 import type { Viewer } from '../../state/viewer.ts';
 import type { Call } from '../call.ts';
-import { categoryOf, makeId, readDevice } from './device.ts';
+import { categoryOf, type Device, makeId, readDevice } from './device.ts';
 import { issueTokens, readRefreshToken, type Session } from './tokens.ts';
 
 /** Requests that are answered whatever token they carry: they are the way to a new one. */
@@ -26,10 +26,7 @@ function openDeviceSession(backend: Backend, { query }: ApiRequest): Answer {
   );
   query.required('osVersion');
   query.required('appVersion');
-  const language = readLanguageCode(query.required('language'));
-  const id = makeId(device.dsid);
-  backend.viewers.guest(device.dsid, language);
-  return answerWithToken(backend, { device, deviceId: id, clientId: id, language });
+  return openSession(backend, device, readLanguageCode(query.required('language')));
 }
 
 function refreshTokens(backend: Backend, { body }: ApiRequest): Answer {
@@ -61,12 +58,19 @@ export function signIn(call: Call): Answer {
   const clientId = makeId(`${login} ${device.dsid}`);
   const signedIn: Session = { device, account: login, deviceId, clientId, language };
   register(viewer, toUsedDevice(signedIn));
+  backend.viewers.signedIn(device.dsid);
   return answerWithToken(backend, signedIn, { 'x-consentid': `consent-${id}` });
 }
 
 export function signOut({ backend, session }: Call): Answer {
   const { device, language } = session;
+  return openSession(backend, device, language);
+}
+
+/** A session without a user. */
+function openSession(backend: Backend, device: Device, language: LanguageCode): Answer {
   const id = makeId(device.dsid);
+  backend.viewers.guest(device.dsid, language);
   return answerWithToken(backend, { device, deviceId: id, clientId: id, language });
 }
 

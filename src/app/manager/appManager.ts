@@ -6,7 +6,7 @@ import { Api } from '@/data/api';
 import type { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
 import type { ConnectorError } from '@/data/connector/request/connectorError';
 import type { CorvaneAppConfig, PageRow } from '@/data/connector/types/cms';
-import type { MySubscriptions } from '@/data/connector/types/home';
+import type { LanguagePreferences, MySubscriptions } from '@/data/connector/types/home';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/data/connector/types/session';
 import type { TolvaConfig } from '@/data/connector/types/tolvaConfig';
 import type { AllMenus } from '@/models/cms/allMenus';
@@ -48,6 +48,8 @@ export class AppManager {
   readonly connector: APIConnectorFetch;
   errorHandlers: ErrorHandler[] = [];
   isLaunchLogged = false;
+  /** As the last start found them. */
+  languagePreferences: LanguagePreferences | undefined;
 
   private readonly storedLogin: StoredLogin;
   private readonly account: Account;
@@ -128,7 +130,8 @@ export class AppManager {
 
   async getAppPreferredLanguage(): Promise<string> {
     try {
-      const preferred = (await this.api.fetchLanguage())?.applicationLanguage;
+      this.languagePreferences = await this.api.fetchLanguage();
+      const preferred = this.languagePreferences?.applicationLanguage;
       if (preferred) return preferred.toLowerCase();
     } catch {
       // The device remembers the last one.

@@ -15,10 +15,11 @@ export function LanguageSettingsContextProvider({ children }: { children?: React
   );
 
   useEffect(() => {
-    store.load().catch((error) => {
+    // Mounted at the end of each start, which has just asked for the preferences.
+    store.load(appStore.getState().appManager.languagePreferences).catch((error) => {
       console.warn('Could not set preferred language settings', error);
     });
-  }, [store]);
+  }, [appStore, store]);
 
   return <LanguageSettingsContext value={store}>{children}</LanguageSettingsContext>;
 }

@@ -32,8 +32,8 @@ export interface LanguageSettingsValue {
 }
 
 export type LanguageSettingsStore = StoreApi<LanguageSettingsValue> & {
-  /** Reads what the middleware holds for the user. */
-  load(): Promise<void>;
+  /** Reads what the middleware holds for the user, but for preferences that are known already. */
+  load(known?: LanguagePreferences): Promise<void>;
 };
 
 type Entries = readonly LanguageListEntry[];
@@ -90,10 +90,10 @@ export function createLanguageSettingsStore(getApi: () => Api): LanguageSettings
     getTextTrackLabel: (track) => getLabel(subtitleEntries, track),
   }));
 
-  async function load(): Promise<void> {
+  async function load(known?: LanguagePreferences): Promise<void> {
     const api = getApi();
     const [preferences, audioLanguages = [], subtitleLanguages = []] = await Promise.all([
-      api.fetchLanguage(),
+      known ?? api.fetchLanguage(),
       api.fetchAudioLanguages(),
       api.fetchSubtitleLanguages(),
     ]);

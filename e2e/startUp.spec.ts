@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import { type StoredStart, storeStart } from './support/storedLogin.ts';
+import { expect, type FaceName, test as journey } from './support/test.ts';
+
+interface RecordedRequest {
+  service: string;
+  method: string;
+  path: string;
+  rawQuery: string;
+  headers: Record<string, string>;
+}
+
+interface Fixtures {
+  /** Opens the app on a device that was used before. */
+  start(face: FaceName, stored?: StoredStart): Promise<Page>;
+  addRule(rule: object): Promise<unknown>;
+  removeRules(): Promise<unknown>;
+  /** What the app has asked for, all or of one path. */
+  getRequests(path?: string): Promise<RecordedRequest[]>;
+}
+
+const test = journey.extend<Fixtures>({
+  start: async ({ openApp, page, demo }, use) => {
+    await use(async (face, stored = {}) => {
+      await storeStart(page, demo.url, face, stored);
+      await demo.control('DELETE', 'requests');
+      return openApp(face);
+    });
+  },
+  addRule: async ({ demo }, use) => use((rule) => demo.control('POST', 'rules', rule)),
+  removeRules: async ({ demo }, use) => use(() => demo.control('DELETE', 'rules')),
+  getRequests: async ({ demo }, use) =>
+    use(async (path) => {
+      const all = (await demo.control('GET', 'requests')) as RecordedRequest[];
+      return path ? all.filter((request) => request.path === path) : all;
+    }),
+});
+
+const TOKENS = '/v2/auth/tokens';
+const HOUR = 60 * 60 * 1000;
+const EMAIL = 'viewer@tavelo.example';
+
+const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const openMenu = (page: Page) => visible(page, 'main_menu').click();
+
+async function signIn(page: Page, account: string, { remember = true } = {}) {
+  await openMenu(page);
+  await page.getByTestId('menu_login_button').click();
+  await page.getByTestId('username_input').fill(account);
+  await page.getByTestId('password_input').fill(`${account}-pass`);
+  if (!remember) await page.getByTestId('remember_password').click();
+  await page.getByTestId('login_button').click();
+  await expect(page.getByTestId('login_button')).toBeHidden();
+}
+
+async function signOut(page: Page) {
+  await openMenu(page);
+  await page.getByTestId('menu_logout_button').getByRole('link').click();
+  await page.getByTestId('logout_button').click();
+  await expect(page.getByTestId('logout_button')).toBeHidden();
+}
+
+async function expectViewer(page: Page, email: string | null) {
+  await openMenu(page);
+  const button = email ? 'menu_logout_button' : 'menu_login_button';
+  await expect(page.getByTestId(button)).toBeInViewport();
+  if (email) await expect(page.getByText(email)).toBeVisible();
+  await page.keyboard.press('Escape');
+}
+
+for (const face of ['phone', 'tablet'] as const) {
+  test.describe(face, () => {
+    test('a first start asks for everything once and signs nobody in', async ({
+      openApp,
+      getRequests,
+    }) => {
+      const page = await openApp(face);
+      await expect(page).toHaveURL(/\/Onboarding\?/);
+      await page.waitForLoadState('networkidle');
+      const asked = (await getRequests()).map(
+        ({ method, path, rawQuery }) => `${method} ${path}?${rawQuery}`,
+      );
+      expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+      expect(asked.some((request) => request.includes(TOKENS))).toBe(false);
+    });
+
+    for (const remember of [true, false]) {
+      const outcome = remember ? 'is still signed in' : 'has to sign in again';
+      test(`after a restart the viewer ${outcome}`, async ({ start, getRequests }) => {
+        const page = await start(face);
+        await signIn(page, 'viewer', { remember });
+        await expectViewer(page, EMAIL);
+        await page.reload();
+        await expectViewer(page, remember ? EMAIL : null);
+        const { length } = await getRequests('/v2/auth/login');
+        expect(length).toBe(1);
+      });
+    }
+
+    test('a start without an answer keeps the login for the next try', async ({
+      start,
+      addRule,
+      removeRules,
+    }) => {
+      const page = await start(face, { login: 'viewer' });
+      await expectViewer(page, EMAIL);
+      await addRule({ path: TOKENS, drop: true });
+      await page.reload();
+      const retry = page.getByTestId('retry_button');
+      await expect(retry).toBeVisible();
+      await expect(page.getByText(/offline|connection/i)).toBeVisible();
+      await removeRules();
+      await retry.click();
+      await expectViewer(page, EMAIL);
+    });
+
+    test('signing out after an idle hour leaves nobody signed in', async ({
+      start,
+      demo,
+      page,
+      getRequests,
+    }) => {
+      await page.clock.install();
+      await start(face, { login: 'viewer' });
+      await expectViewer(page, EMAIL);
+      await demo.control('POST', 'clock', { now: Date.now() + 2 * HOUR });
+      await demo.control('DELETE', 'requests');
+      await page.clock.fastForward(2 * HOUR);
+      await signOut(page);
+      await expectViewer(page, null);
+      expect(await getRequests(TOKENS)).toHaveLength(1);
+      await page.reload();
+      await expectViewer(page, null);
+    });
+
+    test('the app speaks the language of who signs in', async ({ start }) => {
+      const page = await start(face);
+      await signIn(page, 'family');
+      await openMenu(page);
+      await expect(page.getByText('Odhlásit')).toBeVisible();
+    });
+
+    test('without the CMS the app starts from its own copy', async ({ start, addRule }) => {
+      const page = await start(face, { login: 'viewer' });
+      await expectViewer(page, EMAIL);
+      await addRule({ path: '/cms/*', status: 404 });
+      await page.reload();
+      await expectViewer(page, EMAIL);
+      await openMenu(page);
+      await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
+    });
+  });
+}
+
+test('maintenance and a demanded update say so', async ({ start, addRule, removeRules }) => {
+  const page = await start('phone');
+  await expectViewer(page, null);
+  await addRule({ path: '/v2/home/config', status: 555 });
+  await page.reload();
+  await expect(page.getByText(/maintenance/)).toBeVisible();
+  await removeRules();
+  await addRule({ path: '/v2/auth/init', errorCode: '417' });
+  await page.getByTestId('retry_button').click();
+  await expect(page.getByTestId('update_button')).toBeVisible();
+});

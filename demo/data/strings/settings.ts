@@ -186,8 +186,8 @@ export const settings: TextTable = {
   ],
   PARENTAL_PIN_BLOCKED_DESCRIPTION: [
     'The PIN was wrong too many times. Try again in a few minutes, or reset it.',
-    'PIN bol príliš veľakrát nesprávny. Skúste to o niekoľko minút alebo si ho obnovte.',
-    'PIN byl příliš mnohokrát nesprávný. Zkuste to za několik minut, nebo si ho obnovte.',
+    'PIN ste zadali príliš veľakrát nesprávne. Skúste to o niekoľko minút alebo si ho obnovte.',
+    'PIN jste zadali příliš mnohokrát nesprávně. Zkuste to za několik minut, nebo si ho obnovte.',
   ],
   PARENTAL_PIN_BLOCKED_TITLE: ['The PIN is blocked', 'PIN je zablokovaný', 'PIN je zablokovaný'],
   PARENTAL_RESET_DESCRIPTION: [

@@ -11,5 +11,8 @@ export function findDevelopmentPage(): (() => Promise<ComponentType>) | undefine
   if (asked.has('player')) {
     return async () => (await import('@/player/developmentPage/PlayerDevelopmentPage')).default;
   }
+  if (asked.has('dialogs')) {
+    return async () => (await import('@/navigation/developmentPage/DialogsPage')).default;
+  }
   return undefined;
 }

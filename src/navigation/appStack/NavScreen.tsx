@@ -1,5 +1,5 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from '@react-navigation/drawer';
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { DEVICE_ORIENTATION, Device } from '@/app/device';
 import { type AppNavigation, NavigationService } from '@/app/manager';
@@ -28,7 +28,12 @@ function getDrawerWidth(): number {
 }
 
 const drawerOptions: DrawerNavigationOptions = {
-  drawerStyle: { width: getDrawerWidth(), backgroundColor: 'rgba(0,0,0,0.9)', borderRadius: 0 },
+  drawerStyle: {
+    width: getDrawerWidth(),
+    backgroundColor: 'rgba(0,0,0,0.9)',
+    borderTopRightRadius: 0,
+    borderBottomRightRadius: 0,
+  },
   overlayColor: 'rgba(0, 0, 0, 0)',
   drawerType: 'front',
   lazy: true,
@@ -47,18 +52,13 @@ function chooseFirst(sections: PreparedMenu['routes'], isSignedIn: boolean) {
 
 function useFirstSection(sections: PreparedMenu['routes']) {
   const store = useStoreApi();
-  const navigation = useNavigation<AppNavigation>();
   const [first] = useState(() => chooseFirst(sections, Boolean(store.getState().userData)));
 
   useEffect(() => {
-    const { section, page } = first;
-    if (section) NavigationService.setActiveMenuItem(section);
-    if (page) {
-      navigation.navigate('Main', { screen: section, params: { screen: page, initial: false } });
-    }
-  }, [first, navigation]);
+    if (first.section) NavigationService.setActiveMenuItem(first.section);
+  }, [first]);
 
-  return first.section;
+  return first;
 }
 
 /** The menu and its sections, each with a stack of its own. */
@@ -67,7 +67,14 @@ export function NavScreen() {
   const first = useFirstSection(routes);
   const { Screen } = Device.isWeb ? Tabs : Drawer;
   const screens = [...routes].map(([slug, options]) => (
-    <Screen key={slug} name={slug}>
+    <Screen
+      key={slug}
+      name={slug}
+      // The page of the address opens above the section's own.
+      initialParams={
+        slug === first.section && first.page ? { screen: first.page, initial: false } : undefined
+      }
+    >
       {() => <CreateRootStack options={options} />}
     </Screen>
   ));
@@ -75,7 +82,7 @@ export function NavScreen() {
   if (Device.isWeb) {
     return (
       <Tabs.Navigator
-        initialRouteName={first}
+        initialRouteName={first.section}
         backBehavior="history"
         menu={(inputs: MenuInputs) => <TopMenu items={items} {...inputs} />}
       >
@@ -85,7 +92,7 @@ export function NavScreen() {
   }
   return (
     <Drawer.Navigator
-      initialRouteName={first}
+      initialRouteName={first.section}
       backBehavior="history"
       screenOptions={drawerOptions}
       drawerContent={({ state, navigation }) => (

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Device } from '@/app/device';
 import { type AppNavigation, NavigationService } from '@/app/manager';
 import { logEvent, useStore, useStoreApi } from '@/app/store';
+import { useConfirmationModal } from '@/ui/components';
 import { onError } from '../errors/onError';
 import { isUnderLineItemInMenu } from './prepareMenuItems';
 import type { MenuRow } from './types';
@@ -26,20 +27,24 @@ const isRowShown = ({ requiresLogin, path }: MenuRow, isSignedIn: boolean): bool
 /** The menu is there as long as the signed-in app, so it is what hears of lost sessions. */
 function useErrorHandler(navigation: AppNavigation) {
   const store = useStoreApi();
+  const { setModalContent } = useConfirmationModal();
   useEffect(() => {
     const { appManager, setUserData, setPlayerData } = store.getState();
     const handler = onError({
       appManager,
       setUserData,
       setPlayerData,
-      showLogin: () =>
+      showLogin: () => {
+        // A dialog of the lost session would cover the page.
+        setModalContent(null);
         navigation.dispatch(
           CommonActions.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login' }] }),
-        ),
+        );
+      },
     });
     appManager.subscribeError(handler);
     return () => appManager.unsubscribeError(handler);
-  }, [store, navigation]);
+  }, [store, navigation, setModalContent]);
 }
 
 /** What the drawer and the menu bar of the web layout have in common. */

@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+import type { DemoProcess } from '../scripts/demoProcess.ts';
+import { type StoredStart, storeStart } from './support/storedLogin.ts';
+import { expect, type FaceName, test as journey } from './support/test.ts';
+
+type Start = (face: FaceName, start: StoredStart, address?: string) => Promise<Page>;
+
+const test = journey.extend<{ start: Start }>({
+  /** Opens the app on a device that was used before. */
+  start: async ({ openApp, page, demo }, use) => {
+    await use(async (face, stored, address) => {
+      await storeStart(page, demo.url, face, stored);
+      return openApp(face, address);
+    });
+  },
+});
+
+/** The title that every page shows for now; pages below and beside it are hidden. */
+const pageTitle = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last();
+
+const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+async function openSection(page: Page, path: string) {
+  await visible(page, 'main_menu').click();
+  await page.getByTestId(`menu_item_${path}`).click();
+}
+
+const addRule = (demo: DemoProcess, rule: object) => demo.control('POST', 'rules', rule);
+
+test('the drawer shows what the viewer may open and leads there', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' });
+  await expect(pageTitle(page, 'HOME')).toBeVisible();
+  await visible(page, 'main_menu').click();
+  await expect(page.getByTestId('menu_item_home')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('viewer@tavelo.example')).toBeVisible();
+  await page.getByTestId('menu_item_videostore').click();
+  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
+  await expect(page.getByTestId('menu_item_videostore')).toHaveAttribute('aria-selected', 'true');
+
+  await page.keyboard.press('Escape');
+  await expect(pageTitle(page, 'HOME')).toBeVisible();
+  await expect(page.getByTestId('menu_item_home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('who is signed out starts with television and can sign in', async ({ start }) => {
+  const page = await start('tablet', {});
+  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  await visible(page, 'main_menu').click();
+  await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
+  await expect(page.getByTestId('menu_item_home')).toHaveCount(0);
+  await page.getByTestId('menu_login_button').click();
+  await expect(page).toHaveURL(/\/Login\?device=tablet$/);
+});
+
+test('pages open inside their section and the back key leaves them one by one', async ({
+  start,
+}) => {
+  const page = await start('phone', { login: 'viewer' }, '/home/TvGuide');
+  const day = visible(page, 'date_picker');
+  await day.click();
+  await expect(day).toHaveAttribute('aria-expanded', 'true');
+  await page.keyboard.press('Escape');
+  await expect(day).toHaveAttribute('aria-expanded', 'false');
+  await page.keyboard.press('Escape');
+  await expect(pageTitle(page, 'HOME')).toBeVisible();
+
+  await openSection(page, 'my-content');
+  await expect(page).toHaveURL(/\/my-content\?/);
+  await visible(page, 'search_button').click();
+  await expect(page).toHaveURL(/\/my-content\/Search\?/);
+  await visible(page, 'back_button').click();
+  await expect(pageTitle(page, 'RECORDINGS')).toBeVisible();
+
+  // An open drawer is what the back key closes first.
+  await visible(page, 'main_menu').click();
+  await expect(page.getByTestId('menu_logout_button')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('menu_logout_button')).not.toBeInViewport();
+  await expect(page).toHaveURL(/\/my-content\?/);
+});
+
+test('the address shows the page and the browser goes back through them', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/settings/AppInfo?from=letter');
+  await expect(pageTitle(page, 'About the app')).toBeVisible();
+  await page.getByTestId('menu_item_videostore').click();
+  await expect(page).toHaveURL(/\/videostore\/FILMS%20AND%20SERIES\?from=letter$/);
+  await page.getByTestId('documentaries').click();
+  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await visible(page, 'search_button').click();
+  await expect(page).toHaveURL(/\/videostore\/Search\?from=letter$/);
+
+  await page.goBack();
+  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/settings\/AppInfo\?from=letter$/);
+  await expect(pageTitle(page, 'About the app')).toBeVisible();
+  await page.goForward();
+  await expect(page).toHaveURL(/\/videostore\//);
+
+  // What lies before a reload is known by its address only.
+  await page.reload();
+  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await page.goBack();
+  await expect(pageTitle(page, 'About the app')).toBeVisible();
+
+  // A section's tab leads to its first page.
+  await page.getByTestId('menu_item_settings').click();
+  await expect(pageTitle(page, 'Settings')).toBeVisible();
+});
+
+test('a notice holds the app until it is marked as read', async ({ start, demo }) => {
+  await addRule(demo, { path: '/simple-notifications/*', times: 1, status: 500 });
+  const page = await start('phone', { login: 'newcomer' });
+  const button = page.getByTestId('notice_button');
+  await expect(button).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button.click();
+  await expect(button).toBeEnabled();
+  await expect(button).toBeVisible();
+  await button.click();
+  await expect(button).toBeHidden();
+  await expect(pageTitle(page, 'HOME')).toBeVisible();
+});
+
+test('a notice without a picture is not shown', async ({ start, demo }) => {
+  const body = { success: true, items: [{ id: 5 }] };
+  await addRule(demo, { path: '/v2/simple-notifications', body });
+  const page = await start('phone', { login: 'viewer' });
+  await openSection(page, 'videostore');
+  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
+});
+
+test('the first start opens with the welcome screens', async ({ start }) => {
+  const page = await start('phone', { onboardingCompleted: false });
+  await expect(page).toHaveURL(/\/Onboarding\?/);
+});
+
+test('a lost session leads to the sign-in once', async ({ start, demo }) => {
+  const page = await start('phone', { login: 'newcomer' });
+  const button = page.getByTestId('notice_button');
+  await expect(button).toBeVisible();
+  // The device may not come back either, and each refusal is reported again.
+  for (const path of ['/simple-notifications/*', '/v2/auth/tokens', '/v2/auth/init']) {
+    await addRule(demo, { path, status: 403, errorCode: 'Forbidden' });
+  }
+  await demo.control('DELETE', 'requests');
+  await button.click();
+  await page.waitForTimeout(3000);
+  const { length } = (await demo.control('GET', 'requests')) as unknown[];
+  expect(length).toBeLessThan(30);
+
+  await demo.control('DELETE', 'rules');
+  await addRule(demo, {
+    path: '/simple-notifications/*',
+    times: 1,
+    status: 403,
+    errorCode: 'Forbidden',
+  });
+  await page.waitForTimeout(5000);
+  await button.click();
+  await expect(page).toHaveURL(/\/Login\?/);
+  await expect(button).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+});
+
+test('an empty menu gives a page with a way out', async ({ start, demo }) => {
+  const menus = ['MENU_MOBILES', 'MENU_WEB'].map((label) => ({ label, items: [] }));
+  await addRule(demo, { path: '/cms/menus*', body: menus });
+  const page = await start('phone', {});
+  const retry = page.getByTestId('retry_button');
+  await expect(retry).toBeVisible();
+  await demo.control('DELETE', 'rules');
+  await retry.click();
+  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+});
+
+test('one background picture is enough to start', async ({ start, demo }) => {
+  const path = '/cms/configurations/application';
+  const document = (await (await fetch(demo.url + path)).json()) as { theming: object };
+  const url = `${demo.url}/images/background/only.png`;
+  const background = [{ url, size: { width: 1, height: 1 } }];
+  await addRule(demo, {
+    path,
+    body: { ...document, theming: { ...document.theming, background } },
+  });
+  const page = await start('phone', {});
+  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+});
+
+test('a locked programme opens after the PIN only', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' }, '/?dialogs');
+  await page.getByRole('button', { name: 'Locked programme' }).click();
+  const dialog = page.getByRole('dialog');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+  await page.keyboard.type('9999');
+  await expect(page.getByText('That PIN is not right.')).toBeVisible();
+  await page.keyboard.type('1234');
+  await expect(dialog).toBeHidden();
+  await expect(page.getByTestId('lock')).toHaveText('unlocked');
+  await expect(page.getByTestId('events')).toHaveText('opens Late film');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('events')).toHaveText('opens Late film, back');
+});

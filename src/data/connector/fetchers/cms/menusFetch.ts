@@ -4,6 +4,7 @@ import { Page } from '@/models/cms/page';
 import { Playlist, type PlaylistAnswer, type PlaylistCaches } from '@/models/cms/playlist';
 import type { PlaylistType } from '@/models/cms/playlistType';
 import { createErrorResponse } from '../../request/connectorError';
+import { requestTimes } from '../../request/constants';
 import { fetchData } from '../../request/fetchData';
 import { fetchWithTimeout } from '../../request/fetchWithTimeout';
 import type { CmsMenu, CorvaneAppConfig, PageRow, WelcomeScreen } from '../../types/cms';
@@ -12,6 +13,9 @@ import { DataCache } from '../../utils/dataCache';
 import type { HomeFetch } from '../homeFetch';
 import { filterMenus, filterRows, isPartnerEntry, isPartnerRow } from './packageFilter';
 import { addLanguageParam, isAbsoluteUrl, replaceTags } from './playlistUrl';
+
+/** The app has its own copy of the documents, so a viewer need not wait long for a CMS that is down. */
+const DOCUMENT_RETRY_DELAY = 1000;
 
 /** The parts of the connector that resolving a row needs. */
 export interface MenusConnector extends PlaylistCaches {
@@ -88,7 +92,9 @@ export class MenusFetch {
   }
 
   async fetchCorvaneData<T>(url: string): Promise<T> {
-    const answer = await fetchWithTimeout(url, { headers: this.session.getCorvaneHeaders() });
+    const request = { headers: this.session.getCorvaneHeaders() };
+    const retryDelay = Math.min(requestTimes.retryDelay, DOCUMENT_RETRY_DELAY);
+    const answer = await fetchWithTimeout(url, request, undefined, false, retryDelay);
     // An error page may be JSON as well, but it is no document.
     if (!answer.ok) {
       const reason = answer.statusText || t('ERROR.UNKNOWN');

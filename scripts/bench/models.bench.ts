@@ -1,6 +1,6 @@
 import '@/platform/services/testing';
-import { toProgramModels } from '@/data/connector/fetchers/programModels';
 import type { ScheduleRecord } from '@/data/connector/types/records';
+import { toProgramModels } from '@/models/items/toProgramModels';
 import { extendEpgItems } from '@/models/rules/epgHelpers/decoration';
 import { replaceEpgNames } from '@/models/rules/epgHelpers/rows';
 import { makeProgram } from '@/models/testing/records';

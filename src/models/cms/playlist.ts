@@ -1,5 +1,3 @@
-import { getNextPrimeHour } from '@/data/connector/fetchers/cms/primeTime';
-import { toProgramModels } from '@/data/connector/fetchers/programModels';
 import type { PageRow } from '@/data/connector/types/cms';
 import type {
   ContinueWatchingRecord,
@@ -9,11 +7,12 @@ import type {
   SeriesRecord,
 } from '@/data/connector/types/records';
 import type { ChannelItem, EpgRow, RecordingStorage } from '@/data/connector/types/television';
+import { getNextPrimeHour } from '@/data/connector/utils/primeTime';
 import { ContinueWatchingModel } from '../items/continueWatchingModel';
-import { groupRecordingsByPlatform } from '../items/groupRecordingsByPlatform';
 import { ProgramModel } from '../items/programModel';
-import { RecordingModel } from '../items/recordingModel';
+import { toRecordingModels } from '../items/recordingModel';
 import { SeriesModel } from '../items/seriesModel';
+import { toProgramModels } from '../items/toProgramModels';
 import type { ContentItemModel, Locale } from '../items/types';
 import { VODModel } from '../items/vodModel';
 import { getPlaylistType, type PlaylistType } from './playlistType';
@@ -142,9 +141,7 @@ export class Playlist {
       case 'recording':
       case 'recording_archive':
       case 'recording_planned':
-        return groupRecordingsByPlatform(items as RecordingRecord[]).map(
-          ({ value, ids }) => new RecordingModel(value, ids, locale),
-        );
+        return toRecordingModels(items as RecordingRecord[], locale);
       case 'promo':
         return [];
     }

@@ -5,6 +5,7 @@ import type {
   ScheduleChannel,
   ScheduleRecord,
 } from '@/data/connector/types/records';
+import { getFullName } from './recordParts';
 
 const NOT_RECORDABLE: RecordingEnabledUntil = Object.freeze({ go: null, iptv: null });
 
@@ -12,8 +13,6 @@ export const extractChannelLogoUrl = (
   scheduleChannel?: Pick<ScheduleChannel, 'logoUrl'>,
   fallbackChannel?: Pick<ChannelRecord, 'logoUrl'>,
 ): string => scheduleChannel?.logoUrl || fallbackChannel?.logoUrl || '';
-
-const getFullName = (person: { fullName: string }): string => person.fullName;
 
 /**
  * The flat form of a schedule record. It fails when the record lacks its programme, the programme's

@@ -10,6 +10,7 @@ import {
 import { v2ScheduleToV1ProgramDetail } from './programDetail';
 import { ProgramModel } from './programModel';
 import { ProgramSeriesModel } from './programSeriesModel';
+import { toProgramModels } from './toProgramModels';
 
 const HOUR = 3_600_000;
 const CONFIG = { archiveSchedulesValidInMillis: 24 * HOUR };
@@ -192,6 +193,12 @@ describe('programme', () => {
     expect(metadata.getMinutesDuration()).toBe(0);
     expect(metadata.getAirTimeString()).toBeUndefined();
   });
+});
+
+test('a broken programme does not cost its page', () => {
+  const broken = makeSchedule({ program: { ...makeProgram(), programRole: undefined as never } });
+  const programs = toProgramModels([broken, makeSchedule({ scheduleId: 701 })], 'sk');
+  expect(programs.map((program) => program.getId())).toEqual([701]);
 });
 
 test('a group of showings answers for its first one', () => {

@@ -1,10 +1,9 @@
 import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records';
 import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
 import { getProgressPercentage } from '@/data/connector/utils/values';
-import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
 import { modelType, RecordPlatformEnum } from './kinds';
 import { ON_DEMAND_CHANNEL, ProgramMetaData } from './programMetaData';
-import { RecordingModel } from './recordingModel';
+import { type RecordingModel, toRecordingModels } from './recordingModel';
 import { getProgramImageUrl, isRatedAtOrAbove } from './recordParts';
 import type {
   ContentItemModel,
@@ -40,11 +39,6 @@ export interface ProgramMarks {
 }
 
 export type ProgramData = ProgramDetail & ProgramMarks;
-
-const toRecordingModels = (records: readonly RecordingRecord[], locale: Locale) =>
-  groupRecordingsByPlatform(records).map(
-    ({ value, ids }) => new RecordingModel(value, ids, locale),
-  );
 
 /** One showing of a programme on a channel. */
 export class ProgramModel implements ContentItemModel {

@@ -1,56 +1,29 @@
-import { EmptyItem, EmptyMetaData } from './emptyAnswers';
+import { GroupMetaData, GroupModel } from './groupModel';
 import { modelType } from './kinds';
 import { ProgramMetaData } from './programMetaData';
 import { ProgramModel } from './programModel';
-import type { ImageDevice, ImageKind, ImageQuality, Locale, ProgramDetail } from './types';
+import type { Locale, ProgramDetail } from './types';
 
-export class ProgramSeriesMetaData extends EmptyMetaData {
+export class ProgramSeriesMetaData extends GroupMetaData<ProgramDetail, ProgramMetaData> {
   readonly modelType = modelType.tvSeries;
-  readonly episodes: readonly ProgramDetail[];
-  readonly locale: Locale;
-  /** The view of the first showing. */
-  readonly metaData: ProgramMetaData;
 
   constructor(details: readonly ProgramDetail[] = [], locale: Locale = 'sk') {
-    super();
-    this.episodes = details;
-    this.locale = locale;
-    this.metaData = new ProgramMetaData(details[0] ?? ({} as ProgramDetail));
-  }
-
-  override getParentalRatingString(): string | undefined {
-    return this.metaData.getParentalRatingString();
-  }
-  override getIconsStrings(): string[] {
-    return this.metaData.getIconsStrings();
-  }
-  override getReleaseYearString(): string {
-    return this.metaData.getReleaseYearString() ?? '';
-  }
-  override getNumberOfEpisodesString(): string {
-    return String(this.episodes.length);
-  }
-  override getChannelName(): string | undefined {
-    return this.metaData.getChannelName();
-  }
-  override getChannelLogoUrl(): string | undefined {
-    return this.metaData.getChannelLogoUrl();
+    super(details, locale, new ProgramMetaData(details[0] ?? ({} as ProgramDetail)));
   }
 }
 
-/** Showings of one series, drawn as one item; it answers for its first showing. */
-export class ProgramSeriesModel extends EmptyItem {
+/** The showings of one series. */
+export class ProgramSeriesModel extends GroupModel<ProgramModel, ProgramSeriesMetaData> {
   readonly modelType = modelType.tvSeries;
-  readonly locale: Locale;
-  readonly episodes: ProgramModel[];
   readonly metadata: ProgramSeriesMetaData;
   /** Attached by the search screens. */
   data?: Partial<ProgramDetail>;
 
   constructor(details: readonly ProgramDetail[] = [], locale: Locale = 'sk') {
-    super();
-    this.locale = locale;
-    this.episodes = details.map((detail) => new ProgramModel(detail, locale));
+    super(
+      details.map((detail) => new ProgramModel(detail, locale)),
+      locale,
+    );
     this.metadata = new ProgramSeriesMetaData(details, locale);
   }
 
@@ -59,29 +32,5 @@ export class ProgramSeriesModel extends EmptyItem {
   }
   getTitle(): string {
     return this.episodes[0]?.data.name ?? '';
-  }
-  getSubtitle(): string | undefined {
-    return this.episodes[0] ? this.episodes[0].getSubtitle() : '';
-  }
-  getImageUrl(type?: ImageKind, quality?: ImageQuality, device?: ImageDevice): string | undefined {
-    return this.episodes[0]?.getImageUrl(type, quality, device);
-  }
-  override getCategory(): string | undefined {
-    return this.episodes[0]?.getCategory();
-  }
-  override getIconUrl(): string | undefined {
-    return this.episodes[0] ? this.episodes[0].getIconUrl() : '';
-  }
-  override isBlocked(limit?: number): boolean | undefined {
-    return this.episodes[0] ? this.episodes[0].isBlocked(limit) : false;
-  }
-  override isAdult(): boolean {
-    return this.episodes[0]?.isAdult() ?? false;
-  }
-  getMetaData(): ProgramSeriesMetaData {
-    return this.metadata;
-  }
-  getEpisodes(): ProgramModel[] {
-    return this.episodes;
   }
 }

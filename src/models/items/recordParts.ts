@@ -1,7 +1,8 @@
 import type { CategoryRecord, ImageRecord, ScheduleFlags } from '@/data/connector/types/records';
+import { getPlainDate, type Time } from '@/data/connector/utils/dates';
 import { getResizeImageUrl } from '@/data/connector/utils/images';
 import { compareRatings } from '@/data/connector/utils/ratings';
-import { getHoursAndMinutes, getPlainDate, type Time } from '../rules/dateFormatting/digits';
+import { getHoursAndMinutes } from '../rules/dateFormatting/digits';
 import { imageType, personType } from './kinds';
 import type { ImageDevice, ImageKind, ImageQuality, Locale, Person } from './types';
 
@@ -71,6 +72,12 @@ export const getSetFlags = (flags: ScheduleFlags | undefined): string[] =>
 
 export const toText = (value: number | string | undefined): string | undefined =>
   value ? String(value) : undefined;
+
+export const getFullName = (person: { fullName: string }): string => person.fullName;
+
+/** As they stand: a space after a comma stays part of the next name. */
+export const splitNames = (names: { commaDelimitedFullNames: string } | undefined): string[] =>
+  names?.commaDelimitedFullNames ? names.commaDelimitedFullNames.split(',') : [];
 
 export const toPeople = (directors: readonly string[] = [], actors: readonly string[] = []) => [
   ...directors.map((name): Person => ({ personType: personType.director, name })),

@@ -1,10 +1,12 @@
 import type { RecordingRecord, ScheduleProgram } from '@/data/connector/types/records';
 import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
+import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
 import { modelType } from './kinds';
 import {
   getAirDateText,
   getAirTimeText,
+  getFullName,
   getProgramImageUrl,
   getRatingText,
   getSetFlags,
@@ -24,8 +26,6 @@ import type {
 } from './types';
 
 const MINUTE = 60_000;
-
-const getFullName = (person: { fullName: string }): string => person.fullName;
 
 export class RecordingMetaData extends EmptyMetaData {
   readonly modelType = modelType.recording;
@@ -190,3 +190,12 @@ export class RecordingModel extends EmptyItem {
     return now > this.data.endTime ? 'archived' : 'recorded';
   }
 }
+
+/** One model for each recorded programme, whatever number of platforms recorded it. */
+export const toRecordingModels = (
+  records: readonly RecordingRecord[],
+  locale: Locale,
+): RecordingModel[] =>
+  groupRecordingsByPlatform(records).map(
+    ({ value, ids }) => new RecordingModel(value, ids, locale),
+  );

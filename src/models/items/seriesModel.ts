@@ -1,6 +1,6 @@
 import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records';
+import { zeroPad } from '@/data/connector/utils/dates';
 import { TITLE_FORMATS } from '@/data/connector/utils/titles';
-import { twoDigits } from '../rules/dateFormatting/digits';
 import { EmptyItem } from './emptyAnswers';
 import { modelType } from './kinds';
 import {
@@ -29,9 +29,9 @@ export class EpisodeMetaData extends VODMetaData {
   }
   /** "S01 E12"; a season without a number is left out. */
   override getSeasonAndEpisodeString(): string {
-    const episode = `E${twoDigits(this.getEpisodeNumber())}`;
+    const episode = `E${zeroPad(this.getEpisodeNumber())}`;
     const season = this.season?.getSeasonNumber();
-    return season === undefined ? episode : `S${twoDigits(season)} ${episode}`;
+    return season === undefined ? episode : `S${zeroPad(season)} ${episode}`;
   }
 }
 

@@ -10,6 +10,7 @@ import {
   getRatingText,
   getStars,
   isRatedAtOrAbove,
+  splitNames,
   toPeople,
   toText,
 } from './recordParts';
@@ -33,9 +34,6 @@ export class License implements LicenseWindow {
     this.to = parseDate(licenceTo);
   }
 }
-
-const splitNames = (names: { commaDelimitedFullNames: string } | undefined): string[] =>
-  names?.commaDelimitedFullNames ? names.commaDelimitedFullNames.split(',') : [];
 
 export class VODMetaData extends EmptyMetaData {
   readonly modelType = modelType.vod;

@@ -1,6 +1,7 @@
+import type { EpgItem, EpgResult } from '@/data/connector/fetchers/tv/types';
 import type { ProgramDetail } from '@/data/connector/types/records';
 import type { ChannelsBriefResult, EpgParams } from '@/data/connector/types/television';
-import { ProgramModel } from '@/models/items';
+import { ProgramModel } from '@/models/items/programModel';
 import type { DefaultCache } from '../cache/defaultCache';
 import type { CacheUpdate } from '../cache/types';
 import {
@@ -28,16 +29,6 @@ export interface StoredEpg {
   expiresIn?: number;
   totalCount?: number;
   channels: Map<string, EpgEntry>;
-}
-
-export interface EpgItem<Program = ProgramModel> {
-  channel: EpgEntry['channel'];
-  programs: Program[];
-}
-
-export interface EpgPage<Program = ProgramModel> {
-  items: EpgItem<Program>[];
-  totalCount?: number;
 }
 
 interface RequestedChannels {
@@ -94,7 +85,7 @@ export class EPGCache {
   }
 
   async save(
-    answer: EpgPage<ProgramModel | ProgramDetail> | undefined,
+    answer: EpgResult<ProgramModel | ProgramDetail> | undefined,
     params: EpgParams | undefined,
   ): Promise<void> {
     if (!answer?.items || !params) return;
@@ -116,7 +107,9 @@ export class EPGCache {
   }
 
   /** The asked page when every channel of it is known for the whole window. */
-  load(params: EpgParams): EpgPage | undefined {
+  load(params: EpgParams): EpgResult | undefined {
+    // The timer sleeps while the device does.
+    this.checkExpiration();
     const { ids, total } = this.getRequestedChannels(params);
     if (!ids.length) return undefined;
     const window = { from: params.from ?? 0, to: params.to ?? Number.MAX_SAFE_INTEGER };

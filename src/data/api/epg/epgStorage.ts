@@ -6,8 +6,9 @@ import { type EpgEntry, estimateSize } from './epgEntry';
 const EXPIRES_IN = 'expiresIn';
 const TOTAL_COUNT = 'totalCount';
 
-/** Phones keep about 6 MB and browsers 5 for everything, and Android reads no record above 2 MB. */
-const MAX_STORED = 3_200_000;
+/** In characters of JSON. One day of 250 channels takes 8 million; the smallest store, Android's, has 24 MB. */
+const MAX_STORED = 10_000_000;
+/** Android reads no record above 2 MB. */
 const MAX_RECORD = 1_000_000;
 /** What is written in one go, so that no writing holds up a frame. */
 const SLICE = 150_000;

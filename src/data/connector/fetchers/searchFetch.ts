@@ -1,12 +1,11 @@
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
 import type { ProgramModel } from '@/models/items/programModel';
-import { RecordingModel } from '@/models/items/recordingModel';
+import { type RecordingModel, toRecordingModels } from '@/models/items/recordingModel';
+import { toProgramModels } from '@/models/items/toProgramModels';
 import { VODModel } from '@/models/items/vodModel';
 import type { MiddlewareAnswer } from '../types/home';
 import type { MovieRecord, RecordingRecord, ScheduleRecord } from '../types/records';
 import { quoteFilterText } from '../utils/filters';
 import { MiddlewareFetcher } from './middlewareFetcher';
-import { toProgramModels } from './programModels';
 
 /** ALL: titles that contain the text. CAST: the exact name of an actor or director. */
 export type SearchScope = 'ALL' | 'CAST';
@@ -45,9 +44,7 @@ export class SearchFetch extends MiddlewareFetcher {
     return {
       programs: toProgramModels(schedules, locale),
       movies: movies.map((movie) => new VODModel(movie, locale)),
-      recordings: groupRecordingsByPlatform(recordings).map(
-        ({ value, ids }) => new RecordingModel(value, ids, locale),
-      ),
+      recordings: toRecordingModels(recordings, locale),
     };
   }
 }

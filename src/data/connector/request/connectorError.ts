@@ -16,8 +16,8 @@ export interface ConnectorErrorRecord {
   entireErrorMessage: unknown;
 }
 
-const EMPTY: Omit<ConnectorErrorRecord, 'status' | 'errorCode' | 'errorMessage'> = {
-  success: false,
+/** What the records of successes and of failures have in common. */
+const COMMON = {
   developerMessage: '',
   userSide: false,
   localizedMessage: '',
@@ -26,9 +26,9 @@ const EMPTY: Omit<ConnectorErrorRecord, 'status' | 'errorCode' | 'errorMessage'>
   stackTrace: '',
   cause: '',
   stackTraceString: '',
-  url: '',
-  entireErrorMessage: undefined,
 };
+
+const EMPTY = { ...COMMON, success: false, url: '', entireErrorMessage: undefined } as const;
 
 /** Names that a record from outside must not write on the error object. */
 const RESERVED = new Set(['name', 'message', 'stack', '__proto__', 'constructor', 'toString']);
@@ -96,16 +96,9 @@ export const errorResponseMock = {
 
 /** What an answer without a body counts as. */
 export const successResponseMock = {
+  ...COMMON,
   status: 200,
   success: true,
   errorCode: '',
   errorMessage: '',
-  developerMessage: '',
-  userSide: false,
-  localizedMessage: '',
-  errorClass: '',
-  errorChecked: false,
-  stackTrace: '',
-  cause: '',
-  stackTraceString: '',
 } as const;

@@ -2,7 +2,7 @@ import type { ConnectorSession, Headers } from '../types/session';
 import { sessionChanged } from './connectorError';
 import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants';
 import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout';
-import { type AnswerBody, judgeAnswer } from './judgeAnswer';
+import { type AnswerBody, parseResponse } from './parseResponse';
 
 /** A judged answer: the middleware's body and the HTTP status. */
 export type Answer<T> = T & { status: number; success?: boolean | string };
@@ -39,7 +39,6 @@ export async function fetchWithTimeoutAndRefresh(
 }
 
 interface Sending {
-  url: string;
   request: HttpRequest & { headers: Headers };
   send(request: HttpRequest): Promise<HttpAnswer>;
   /** Later sending of the same request after a token error. */
@@ -60,7 +59,7 @@ async function sendAndJudge(session: ConnectorSession, sending: Sending): Promis
         sendAgain: undefined,
       });
     });
-  return judgeAnswer(session, await send(request), { identity, replay });
+  return parseResponse(session, await send(request), { identity, replay });
 }
 
 /** The way to every middleware endpoint: refresh, time-out, retries, judging, one replay after a token error. */
@@ -72,12 +71,8 @@ export function fetchData<T = AnswerBody>(
   headers: Headers = session.getHeaders(),
 ): Promise<Answer<T>> {
   const send = (request: HttpRequest) => fetchWithTimeoutAndRefresh(url, session, request);
-  return sendAndJudge(session, {
-    url,
-    request: { method, headers, body },
-    send,
-    sendAgain: send,
-  }) as Promise<Answer<T>>;
+  const request = { method, headers, body };
+  return sendAndJudge(session, { request, send, sendAgain: send }) as Promise<Answer<T>>;
 }
 
 /** One attempt with a time-out of its own, for answers that nobody should wait for. */
@@ -90,7 +85,6 @@ export function fetchDataOnce<T = AnswerBody>(
   timeout: number = requestTimes.timeout,
 ): Promise<Answer<T>> {
   return sendAndJudge(session, {
-    url,
     request: { method, headers, body },
     send: (request) => fetchWithTimeoutAndRefresh(url, session, request, timeout, true),
     sendAgain: (request) => fetchWithTimeoutAndRefresh(url, session, request),
@@ -106,7 +100,6 @@ export function fetchDataWithoutRefresh<T = AnswerBody>(
   headers: Headers = {},
 ): Promise<Answer<T>> {
   const send = (request: HttpRequest) => fetchWithTimeout(url, request, SIDE_REQUEST_TIMEOUT);
-  return sendAndJudge(session, { url, request: { method, headers, body }, send }) as Promise<
-    Answer<T>
-  >;
+  const request = { method, headers, body };
+  return sendAndJudge(session, { request, send }) as Promise<Answer<T>>;
 }

@@ -1,10 +1,5 @@
 import { ConnectorError, errorResponseMock, sessionChanged } from '../request/connectorError';
-import {
-  DEFAULT_REQUEST_TIMEOUT,
-  NO_NETWORK_REQUEST_DELAY,
-  requestTimes,
-  TOKEN_REQUEST_DELAY,
-} from '../request/constants';
+import { NO_NETWORK_REQUEST_DELAY, requestTimes, TOKEN_REQUEST_DELAY } from '../request/constants';
 import type { ConnectorConfig } from '../types/config';
 import type {
   AccessTokenData,
@@ -45,7 +40,7 @@ export class SessionData {
     this.config = { ...config };
     this.onError = onError;
 
-    requestTimes.timeout = config.extras?.maxTimeOut || DEFAULT_REQUEST_TIMEOUT;
+    requestTimes.timeout = config.extras?.maxTimeOut || requestTimes.timeout;
     requestTimes.retryDelay = config.extras?.retryDelay ?? NO_NETWORK_REQUEST_DELAY;
     requestTimes.tokenRetryDelay = config.extras?.tokenRetryDelay ?? TOKEN_REQUEST_DELAY;
 

@@ -3,7 +3,7 @@ import { ConnectorError, createErrorResponse, errorResponseMock } from '../reque
 import { ERROR_THROTTLE, requestTimes, TOKEN_REQUEST_TIMEOUT } from '../request/constants';
 import { type Answer, fetchData } from '../request/fetchData';
 import { fetchWithTimeout } from '../request/fetchWithTimeout';
-import { isSuccess } from '../request/judgeAnswer';
+import { isSuccess } from '../request/parseResponse';
 import type {
   ConnectorSession,
   MyDevices,
@@ -30,7 +30,7 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     const url = this.buildTolvaUrl('/v2/auth/init', params);
     this.locale = languageToLocale(params.language);
     const change = this.startIdentityChange();
-    const answer = await this.requestToken(url);
+    const answer = await this.fetchTokens(url);
     this.saveTokens(answer, change);
     this.readToken();
     return answer;
@@ -91,7 +91,7 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     const hasEnded = () => identity !== this.identity;
     let answer: TokenAnswer;
     try {
-      answer = await this.requestToken(
+      answer = await this.fetchTokens(
         this.buildTolvaUrl('/v2/auth/tokens'),
         JSON.stringify(body),
         hasEnded,
@@ -129,7 +129,8 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     this.setAccessTokenData(accessToken);
   }
 
-  private async requestToken(
+  /** The token request itself; whoever asked decides whether its answer is still wanted. */
+  private async fetchTokens(
     url: string,
     body?: string,
     hasEnded = () => false,

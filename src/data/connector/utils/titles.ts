@@ -1,3 +1,5 @@
+import { formatTime, getPlainDate } from './dates';
+
 export const TITLE_FORMATS = {
   TITLE: 'TITLE',
   EPISODE: 'EPISODE',
@@ -26,14 +28,9 @@ export interface TitleTranslations {
   Episode?: string;
 }
 
-export const zeroPad = (value: number) => (value < 10 ? `0${value}` : String(value));
-
-export const formatTime = (hours: number, minutes: number) => `${hours}:${zeroPad(minutes)}`;
-
-function formatStart(start: number | string, withTime: boolean): string {
+function formatStart(start: number | string): string {
   const date = new Date(start);
-  const day = `${date.getDate()}. ${date.getMonth() + 1}. ${date.getFullYear()}`;
-  return withTime ? `${day}, ${formatTime(date.getHours(), date.getMinutes())}` : day;
+  return `${getPlainDate(date)}, ${formatTime(date.getHours(), date.getMinutes())}`;
 }
 
 export function formatTitle(
@@ -45,7 +42,7 @@ export function formatTitle(
   const { name, start, episodeTitle: episode, episodeId: number } = input;
   if (!start || !isSeries) return name;
 
-  const startTime = () => formatStart(start, true);
+  const startTime = () => formatStart(start);
   const numberOnly = () =>
     number && translations.Episode ? `${translations.Episode} ${number}` : startTime();
   const titleAndEpisode = episode ? `${name}: ${episode}` : name;
@@ -68,7 +65,7 @@ export function formatTitle(
     case TITLE_FORMATS.START_TIME_ONLY:
       return startTime();
     case TITLE_FORMATS.START_DATE_ONLY:
-      return formatStart(start, false);
+      return getPlainDate(start);
     default:
       return name;
   }

@@ -1,4 +1,5 @@
 import { isSafeAddress } from './addresses';
+import { orderByChannelMap } from './channelOrder';
 import { DataCache } from './dataCache';
 import { makeEpgFilter, quoteFilterText } from './filters';
 import { languageToLocale, localeToLanguage } from './locales';
@@ -131,4 +132,20 @@ test('shares a request while it runs and starts a new one afterwards, also after
       requests.run('b', start),
     ]),
   ).toEqual([2, 2, 3]);
+});
+
+test.each([
+  [[], [1, 2, 3]],
+  [
+    [3, 9, 1],
+    [3, 1, 2],
+  ],
+  [
+    ['2', 2],
+    [2, 1, 3],
+  ],
+])('the channel order %j', (order, expected) => {
+  const channels = [1, 2, 3].map((channelId) => ({ channelId }));
+  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId);
+  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected);
 });

@@ -1,6 +1,6 @@
 import type { CategoryRecord, MovieRecord } from '@/data/connector/types/records';
+import type { Time } from '@/data/connector/utils/dates';
 import type { ContentMetaData } from '../../items/types';
-import type { Time } from '../dateFormatting/digits';
 import { getStandardLanguageCode } from '../recordingHelpers/recordings';
 
 /**
@@ -11,6 +11,7 @@ export interface AssetRecord
   extends Partial<
     Pick<
       MovieRecord,
+      | 'actors'
       | 'descriptions'
       | 'director'
       | 'dubbedLanguage'
@@ -23,8 +24,6 @@ export interface AssetRecord
     >
   > {
   categories?: CategoryRecord[];
-  /** Names in films; programmes hold a plain list, which is read through their metadata. */
-  actors?: MovieRecord['actors'] | string[];
   parentalRating?: unknown;
   longDescription?: string;
   start?: Time;

@@ -1,5 +1,6 @@
 import { t } from '@/app/translations';
-import { getHoursAndMinutes, type Time } from '../dateFormatting/digits';
+import type { Time } from '@/data/connector/utils/dates';
+import { getHoursAndMinutes } from '../dateFormatting/digits';
 import { formatDay } from '../dateFormatting/localizedDates';
 import { getRemainingSeconds, itemIsPlaying, type TimedItem } from './itemKinds';
 

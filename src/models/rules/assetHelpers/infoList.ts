@@ -3,6 +3,7 @@ import type { RecordingRecord, ScheduleRecord } from '@/data/connector/types/rec
 import { personType } from '../../items/kinds';
 import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
 import { ProgramModel } from '../../items/programModel';
+import { splitNames } from '../../items/recordParts';
 import type { Person } from '../../items/types';
 import { toLocaleDateString } from '../dateFormatting/localizedDates';
 import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
@@ -43,11 +44,6 @@ const toPeopleRow = (labelKey: string, names: readonly string[]): InfoListItem[]
     labelKey,
     names.map((value) => ({ value, link: { route: 'Search', params: { queryScope: 'CAST' } } })),
   );
-
-const splitNames = (names: AssetRecord['actors']): string[] =>
-  names && 'commaDelimitedFullNames' in names && names.commaDelimitedFullNames
-    ? names.commaDelimitedFullNames.split(',')
-    : [];
 
 function getProductionText(record: AssetRecord): string {
   const production = `${getCountriesText(record)} ${record.releaseYear ?? ''}`;

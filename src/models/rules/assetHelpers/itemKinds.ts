@@ -1,3 +1,4 @@
+import { getProgressPercentage as getPercentage } from '@/data/connector/utils/values';
 import { ITEM_TYPES } from '../../items/kinds';
 
 const SECOND = 1000;
@@ -43,8 +44,5 @@ export const getRemainingSeconds = (item: TimedItem): number =>
 /** Whole percent of the broadcast that has passed. */
 export function getProgressPercentage(item: TimedItem): number {
   const start = getTime(item.getStartTime?.());
-  const duration = getTime(item.getEndTime?.()) - start;
-  if (!(duration > 0)) return 0;
-  const percent = Math.round(((getCurrentTime() - start) / duration) * 100);
-  return Math.min(100, Math.max(0, percent));
+  return getPercentage(getCurrentTime() - start, getTime(item.getEndTime?.()) - start);
 }

@@ -1,6 +1,7 @@
 import { Device } from '@/app/device';
+import type { Time } from '@/data/connector/utils/dates';
 import { ITEM_TYPES } from '../../items/kinds';
-import { getDayAndMonth, type Time } from '../dateFormatting/digits';
+import { getDayAndMonth } from '../dateFormatting/digits';
 import {
   episodesGrammarTranslationKeys,
   getGrammarCountString,

@@ -1,6 +1,6 @@
 import { t } from '@/app/translations';
+import type { Time } from '@/data/connector/utils/dates';
 import { ITEM_TYPES } from '../../items/kinds';
-import type { Time } from '../dateFormatting/digits';
 import { toLocaleDateString } from '../dateFormatting/localizedDates';
 
 export const TitleLengthEnum = Object.freeze({

@@ -1,6 +1,7 @@
 import { Device } from '@/app/device';
 import { t } from '@/app/translations';
-import { getHoursAndMinutes, getPlainDate, type Time } from './digits';
+import { getPlainDate, type Time } from '@/data/connector/utils/dates';
+import { getHoursAndMinutes } from './digits';
 
 const WEEKDAY_KEYS = [
   'DATE.SUNDAY',

@@ -1,4 +1,5 @@
 import { ICONS } from '@/app/constants/icons';
+import type { EpgItem } from '@/data/connector/fetchers/tv/types';
 import type { EpgCategory } from '@/data/connector/types/home';
 import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
 import {
@@ -8,7 +9,6 @@ import {
   isContentLocked,
   type ParentalLockConfig,
 } from '../parentalControlRules';
-import type { EpgProgramRow } from './rows';
 
 /** Programme ids of single recordings, and one list of programme ids for each series recording. */
 export type RecordingIds = readonly (number | readonly number[])[];
@@ -44,7 +44,7 @@ function getRecordingMarks(recordingIds: RecordingIds): Map<number, MarkName[]> 
  * The guide's rows as they are drawn: programmes with their icons and locks, without those that the
  * viewer is not to see. Works on copies, because the guide's cache shares and stores the originals.
  */
-export function extendEpgItems<Row extends EpgProgramRow>(
+export function extendEpgItems<Row extends EpgItem>(
   rows: readonly Row[],
   recordingIds: RecordingIds,
   reminders: ReminderSchedules | undefined,

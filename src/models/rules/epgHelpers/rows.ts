@@ -1,13 +1,9 @@
-import type { ChannelRecord } from '@/data/connector/types/records';
-import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
+import type { EpgItem } from '@/data/connector/fetchers/tv/types';
+import { orderByChannelMap } from '@/data/connector/utils/channelOrder';
+import type { ArchiveConfig } from '../../items/programModel';
 import { getTvTitle } from '../assetHelpers/tvTitle';
 
 const DAY = 24 * 60 * 60 * 1000;
-
-export interface EpgProgramRow {
-  channel: ChannelRecord;
-  programs: ProgramModel[];
-}
 
 interface ListedChannel {
   channelId: number;
@@ -23,16 +19,13 @@ export function orderItemsByFavChannelOrder<Row extends { channel: ListedChannel
   favorites: readonly ListedChannel[] = [],
   onlyFavorites = false,
 ): Row[] {
-  const rowsByChannel = new Map<number, Row>();
-  for (const row of rows) {
-    if (!rowsByChannel.has(row.channel.channelId)) rowsByChannel.set(row.channel.channelId, row);
-  }
-  const taken = new Set<Row>();
-  for (const { channelId } of favorites) {
-    const row = rowsByChannel.get(channelId);
-    if (row) taken.add(row);
-  }
-  return onlyFavorites ? [...taken] : [...taken, ...rows.filter((row) => !taken.has(row))];
+  const order = favorites.map(({ channelId }) => channelId);
+  const isFavorite = ({ channel }: Row) => order.includes(channel.channelId);
+  return orderByChannelMap(
+    onlyFavorites ? rows.filter(isFavorite) : rows,
+    order,
+    ({ channel }) => channel.channelId,
+  );
 }
 
 export function areFavoritesEqual(
@@ -73,7 +66,7 @@ export function customFilterAdapter<Row extends { channel: object }>(
  * Names the programmes by their short show titles, "News (5)". The rows given stay as they are, for
  * the guide's cache shares and stores them; programmes that are renamed already pass unchanged.
  */
-export const replaceEpgNames = <Row extends Pick<EpgProgramRow, 'programs'>>(
+export const replaceEpgNames = <Row extends Pick<EpgItem, 'programs'>>(
   rows: readonly Row[],
 ): Row[] =>
   rows.map((row) => ({

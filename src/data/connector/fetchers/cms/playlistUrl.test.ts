@@ -1,5 +1,5 @@
+import { getNextPrimeHour } from '../../utils/primeTime';
 import { addLanguageParam, replaceTags } from './playlistUrl';
-import { getNextPrimeHour } from './primeTime';
 
 const STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>';
 const ENDS = '<today_time@06:10,12:10,18:10,20:10,00:10>';

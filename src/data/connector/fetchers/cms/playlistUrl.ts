@@ -1,5 +1,10 @@
-import { zeroPad } from '../../utils/titles';
-import { extractTimes, getNextPrimeHour, selectNextTimeRange, type TagTime } from './primeTime';
+import { zeroPad } from '../../utils/dates';
+import {
+  extractTimes,
+  getNextPrimeHour,
+  selectNextTimeRange,
+  type TagTime,
+} from '../../utils/primeTime';
 
 const YESTERDAY_PRIME_HOUR = 20;
 

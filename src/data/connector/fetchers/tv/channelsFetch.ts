@@ -1,4 +1,5 @@
 import type { ProgramModel } from '@/models/items/programModel';
+import { toProgramModels } from '@/models/items/toProgramModels';
 import type { MiddlewareAnswer } from '../../types/home';
 import type { ChannelMap } from '../../types/records';
 import type { Query } from '../../types/session';
@@ -12,11 +13,10 @@ import type {
   EpgParams,
   SetChannelMapParams,
 } from '../../types/television';
+import { orderByChannelMap } from '../../utils/channelOrder';
 import { makeElasticFilter, makeEpgFilter } from '../../utils/filters';
 import { SharedRequests } from '../../utils/sharedRequests';
 import { MiddlewareFetcher } from '../middlewareFetcher';
-import { toProgramModels } from '../programModels';
-import { orderByChannelMap } from './channelOrder';
 import type { EpgResult } from './types';
 
 type Id = number | string;

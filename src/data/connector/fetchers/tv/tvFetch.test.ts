@@ -103,6 +103,19 @@ describe('programmes', () => {
     expect((await tv.fetchProgramDetail({ scheduleId }, true))?.getRecordings()).toEqual([]);
   });
 
+  test('a platform that wants a new token gets one, but the recording is not asked for twice', async () => {
+    const { tv, errors } = await connect(demo);
+    const path = '/television/addProgramRecording';
+    const go = { success: 'false', errorCode: 'TOKEN_EXPIRED' };
+    await demo.addRule({ path, body: { success: true, go, iptv: { success: true } } });
+    const params = { scheduleId: 1, channelID: 5, type: 'SIMPLE', storage: 'go' } as const;
+    await expect(tv.addProgramRecording(params)).rejects.toMatchObject({
+      errorCode: go.errorCode,
+    });
+    expect([await count('/v2/auth/tokens'), await count(path)]).toEqual([1, 1]);
+    expect(errors).toHaveLength(1);
+  });
+
   test('recordings come as one item for each series or one for each programme', async () => {
     const { tv } = await connect(demo, 'iptv');
     const grouped = await tv.fetchAllRecordings({ platform: 'go,iptv' });

@@ -2,9 +2,8 @@ import { ContinueWatchingModel } from '@/models/items/continueWatchingModel';
 import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
 import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
 import { ProgramModel } from '@/models/items/programModel';
-import { ConnectorError } from '../../request/connectorError';
 import { fetchDataWithoutRefresh } from '../../request/fetchData';
-import { isSuccess } from '../../request/judgeAnswer';
+import { handleError, isSuccess } from '../../request/parseResponse';
 import type { MiddlewareAnswer } from '../../types/home';
 import type {
   AddRecordingAnswer,
@@ -25,8 +24,6 @@ import { DataCache } from '../../utils/dataCache';
 import { ChannelsFetch } from './channelsFetch';
 import { groupSeries, type MergedRecording, toRecordingModel } from './recordingModels';
 import type { ContinueWatchingList, FetchedRecordings } from './types';
-
-const TOKEN_ERRORS = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
 
 /** Everything about one programme: details, stream, ads, recordings, position. */
 export class TVFetch extends ChannelsFetch {
@@ -147,9 +144,9 @@ export class TVFetch extends ChannelsFetch {
   /** A platform's refusal counts like that of a whole request, but there is nothing to send again. */
   async checkRecordingError(result?: PlatformResult): Promise<void> {
     if (!result || isSuccess(result)) return;
-    if (TOKEN_ERRORS.has(result.errorCode ?? '')) await this.session.refreshToken();
-    const error = new ConnectorError({ ...result, success: false });
-    this.session.raiseError(error);
-    throw error;
+    const { session } = this;
+    const { identity } = session;
+    const fail = () => handleError(session, { ...result }, { identity });
+    await handleError(session, { ...result }, { identity, replay: fail });
   }
 }

@@ -5,13 +5,14 @@ import type { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
 import type { ChannelRecord } from '../../types/records';
 import type { RecordingStorage } from '../../types/television';
 
-export interface EpgItem {
+/** One channel of the guide. */
+export interface EpgItem<Program = ProgramModel> {
   channel: ChannelRecord;
-  programs: ProgramModel[];
+  programs: Program[];
 }
 
-export interface EpgResult {
-  items: EpgItem[];
+export interface EpgResult<Program = ProgramModel> {
+  items: EpgItem<Program>[];
   /** Number of channels before paging. */
   totalCount?: number;
   cacheControl?: unknown;

@@ -34,6 +34,14 @@ function unreadableAnswer(answer: HttpAnswer): ConnectorError {
   );
 }
 
+const noNetwork = () =>
+  new ConnectorError({
+    ...errorResponseMock,
+    errorCode: NO_NETWORK_STATUSTEXT,
+    errorMessage: '',
+    localizedMessage: '',
+  });
+
 function report(
   session: ConnectorSession,
   sent: SentRequest,
@@ -58,7 +66,8 @@ async function readBody(answer: HttpAnswer): Promise<AnswerBody> {
   return judged;
 }
 
-async function handleFailure(
+/** What a failed answer leads to: the outcome of the replay after a token error, else its failure. */
+export async function handleError(
   session: ConnectorSession,
   body: AnswerBody,
   sent: SentRequest,
@@ -69,40 +78,22 @@ async function handleFailure(
 }
 
 /** Gives the body of a successful answer and fails for every other. */
-export async function judgeAnswer(
+export async function parseResponse(
   session: ConnectorSession,
   answer: HttpAnswer,
   sent: SentRequest,
 ): Promise<AnswerBody> {
-  if (answer.statusText === NO_NETWORK_STATUSTEXT) {
-    throw report(
-      session,
-      sent,
-      new ConnectorError({
-        ...errorResponseMock,
-        errorCode: NO_NETWORK_STATUSTEXT,
-        errorMessage: '',
-        localizedMessage: '',
-      }),
-    );
-  }
-  if (answer.status === MAINTENANCE_STATUS) {
-    throw report(
-      session,
-      sent,
-      createErrorResponse(
-        MAINTENANCE_STATUS,
-        MAINTENANCE_STATUSTEXT,
-        answer.url,
-        MAINTENANCE_STATUSTEXT,
-      ),
-    );
+  const { status, statusText, url } = answer;
+  if (statusText === NO_NETWORK_STATUSTEXT) throw report(session, sent, noNetwork());
+  if (status === MAINTENANCE_STATUS) {
+    const text = MAINTENANCE_STATUSTEXT;
+    throw report(session, sent, createErrorResponse(status, text, url, text));
   }
 
   const body = await readBody(answer);
   // The ad schedule comes without the flag.
   if (body.schedule) body.success = true;
-  if (!isSuccess(body)) return handleFailure(session, { ...body, url: answer.url }, sent);
+  if (!isSuccess(body)) return handleError(session, { ...body, url }, sent);
 
   const consentId = answer.headers.get('x-consentid');
   if (consentId) body.consentId = consentId;

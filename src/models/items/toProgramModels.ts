@@ -1,7 +1,6 @@
-import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
-import { ProgramModel } from '@/models/items/programModel';
-import type { ChannelRecord, ScheduleRecord } from '../types/records';
-import type { TolvaConfig } from '../types/tolvaConfig';
+import type { ChannelRecord, ScheduleRecord } from '@/data/connector/types/records';
+import { v2ScheduleToV1ProgramDetail } from './programDetail';
+import { type ArchiveConfig, ProgramModel } from './programModel';
 
 /**
  * The programmes of a list. A record that cannot be converted is left out, so that one broken
@@ -11,7 +10,7 @@ export function toProgramModels(
   schedules: readonly ScheduleRecord[],
   locale: string,
   channel?: ChannelRecord,
-  config?: TolvaConfig,
+  config?: ArchiveConfig,
 ): ProgramModel[] {
   return schedules.flatMap((schedule) => {
     try {

@@ -1,9 +1,9 @@
 import { t } from '@/app/translations';
 import { SessionFetch } from '../session/sessionFetch';
 import type { HttpAnswer } from './fetchWithTimeout';
-import { judgeAnswer } from './judgeAnswer';
+import { parseResponse } from './parseResponse';
 
-const judge = (answer: Partial<HttpAnswer>, body = '') => {
+const parse = (answer: Partial<HttpAnswer>, body = '') => {
   const session = new SessionFetch({}, () => {});
   const complete: HttpAnswer = {
     ok: true,
@@ -15,7 +15,7 @@ const judge = (answer: Partial<HttpAnswer>, body = '') => {
     text: async () => body,
     ...answer,
   };
-  return judgeAnswer(session, complete, { identity: session.identity });
+  return parseResponse(session, complete, { identity: session.identity });
 };
 
 test.each([
@@ -26,18 +26,18 @@ test.each([
   ['{"success":"false","errorMessage":"No"}', {}, 'No'],
   ['{"success":false,"errorCode":"X","__proto__":{"a":1},"message":5}', {}, 'X'],
 ])('the answer %s with %j fails with a text', async (body, answer, message) => {
-  const failure = await judge(answer, body).catch((error: unknown) => error);
+  const failure = await parse(answer, body).catch((error: unknown) => error);
   expect(failure).toBeInstanceOf(Error);
   expect(failure).toMatchObject({ message, success: false });
   expect(JSON.stringify(failure)).not.toContain('1234');
 });
 
 test('an ad schedule counts as a success without saying so', async () => {
-  await expect(judge({}, '{"schedule":{"id":1}}')).resolves.toMatchObject({ success: true });
-  await expect(judge({}, '{"id":1}')).rejects.toBeInstanceOf(Error);
+  await expect(parse({}, '{"schedule":{"id":1}}')).resolves.toMatchObject({ success: true });
+  await expect(parse({}, '{"id":1}')).rejects.toBeInstanceOf(Error);
 });
 
 test('the consent id of a sign-in comes from the headers', async () => {
   const headers = { get: (name: string) => (name === 'x-consentid' ? 'abc' : null) };
-  await expect(judge({ headers }, '{"success":true}')).resolves.toMatchObject({ consentId: 'abc' });
+  await expect(parse({ headers }, '{"success":true}')).resolves.toMatchObject({ consentId: 'abc' });
 });

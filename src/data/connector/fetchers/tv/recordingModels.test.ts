@@ -1,24 +1,6 @@
 import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
-import type { RecordingPlatform, RecordingRecord, ScheduleRecord } from '../../types/records';
-import { toProgramModels } from '../programModels';
-import { orderByChannelMap } from './channelOrder';
+import type { RecordingPlatform, RecordingRecord } from '../../types/records';
 import { groupSeries } from './recordingModels';
-
-test.each([
-  [[], [1, 2, 3]],
-  [
-    [3, 9, 1],
-    [3, 1, 2],
-  ],
-  [
-    ['2', 2],
-    [2, 1, 3],
-  ],
-])('the channel order %j', (order, expected) => {
-  const channels = [1, 2, 3].map((channelId) => ({ channelId }));
-  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId);
-  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected);
-});
 
 function recording(
   id: number,
@@ -66,23 +48,4 @@ test('a series stands where its first episode stood, everything else keeps its p
         : [model.getProgramId(), model.ids],
     ),
   ).toEqual([[10, { go: 5, iptv: 1 }], [20, 40], [30, { go: 3 }], [50]]);
-});
-
-test('a broken programme does not cost the page', () => {
-  const program = {
-    programId: 1,
-    title: 'News',
-    programValue: {},
-    programRole: { actors: [], directors: [] },
-  };
-  const whole: ScheduleRecord = {
-    scheduleId: 1,
-    startTimeUTC: '2024-03-05T20:00:00.000Z',
-    endTimeUTC: '2024-03-05T21:00:00.000Z',
-    channel: { id: 5 },
-    program,
-  };
-  const broken = { ...whole, scheduleId: 2, program: { ...program, programRole: undefined } };
-  const programs = toProgramModels([broken as unknown as ScheduleRecord, whole], 'sk');
-  expect(programs.map((model) => model.getId())).toEqual([1]);
 });

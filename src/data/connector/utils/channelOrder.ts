@@ -1,11 +1,13 @@
+type Id = number | string;
+
 /**
  * The items of the user's channel order first, the others behind them in their own order. Ids
  * without an item are skipped: an order may name channels that no longer exist.
  */
 export function orderByChannelMap<Item>(
   items: readonly Item[],
-  order: readonly (number | string)[],
-  getChannelId: (item: Item) => number | string,
+  order: readonly Id[],
+  getChannelId: (item: Item) => Id,
 ): Item[] {
   const byChannel = new Map<string, Item>();
   for (const item of items) {

@@ -1,6 +1,7 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
+import { DAY } from './data/durations.ts';
 
 /**
  * Prints how fast the demo back end is: the start with the default data; with the large data a page
@@ -9,7 +10,6 @@ import { fileURLToPath } from 'node:url';
 
 const ROUNDS = 200;
 const PAGING_REQUESTS = 3_600;
-const DAY = 86_400_000;
 
 async function start(size: string) {
   const begin = performance.now();

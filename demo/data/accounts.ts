@@ -1,3 +1,4 @@
+import { DAY, HOUR, SECOND } from './durations.ts';
 import {
   collectorContinueWatching,
   collectorFavourites,
@@ -17,9 +18,6 @@ import type {
   PartnerSeed,
 } from './types.ts';
 
-const SECOND = 1000;
-const HOUR = 3600 * SECOND;
-const DAY = 24 * HOUR;
 const STORAGE_MINUTES = 6000;
 
 const storage = (percent: number) => ({

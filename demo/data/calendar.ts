@@ -1,7 +1,6 @@
+import { DAY, MINUTE } from './durations.ts';
 import type { Ms } from './types.ts';
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 const FIRST_DAY = Date.UTC(2020, 0, 1);
 /** Days further away than this are nobody's programme; it also bounds what is remembered. */
 const LAST_DAY = 36_500;

@@ -1,7 +1,7 @@
+import { DAY } from './durations.ts';
 import type { CatalogueSize, Channel, ChannelCategory, Profile, Words } from './types.ts';
 import { words } from './words.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const ARCHIVE_MS = 7 * DAY;
 const CHANNEL_COUNT: Record<CatalogueSize, number> = { tiny: 17, default: 40, large: 250 };
 const CATEGORY_COUNT: Record<CatalogueSize, number> = { tiny: 6, default: 8, large: 20 };

@@ -1,14 +1,12 @@
 import { refusalTexts } from './material/refusals.ts';
+import type { Three } from './material/types.ts';
 import { strings } from './strings/index.ts';
 import type { Documents, Language } from './types.ts';
-
-type Row = readonly [en: string, sk: string, cs: string];
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
+import { textIn } from './words.ts';
 
 /** The middleware's documents that depend only on the language, in the form in which they are sent. */
 export function createDocuments(baseUrl: string, language: Language): Documents {
-  const text = (en: string, sk: string, cs: string): string =>
-    ([en, sk, cs] as Row)[COLUMN[language]];
+  const text = (...texts: Three) => textIn(language, texts);
   const image = (name: string) => `${baseUrl}/images/${name}.png`;
   const page = (name: string) => `https://www.tavelo.example/${language}/${name}`;
 
@@ -147,7 +145,7 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
     wizard: (id) => (id === 'canalplus' ? canalplusWizard(image, page, text) : undefined),
     refusalText: (code) => {
       const texts = refusalTexts[code] ?? refusalTexts.OTHER;
-      return texts ? texts[COLUMN[language]] : code;
+      return texts ? textIn(language, texts) : code;
     },
   };
 }
@@ -155,7 +153,7 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
 function canalplusWizard(
   image: (name: string) => string,
   page: (name: string) => string,
-  text: (...row: Row) => string,
+  text: (...texts: Three) => string,
 ): object[] {
   const buttons = {
     next: { type: 'NEXT', order: 2, name: text('Next', 'Ďalej', 'Další') },

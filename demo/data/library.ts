@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE } from './durations.ts';
 import type { Schedule } from './schedule.ts';
 import { HARBOUR } from './shows.ts';
 import type {
@@ -17,8 +18,6 @@ export interface Library {
   film(id: number): Film | undefined;
 }
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 const COLLECTION: Record<
   CatalogueSize,
   { favourites: number; recordings: number; continueWatching: number }
@@ -92,7 +91,7 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
   const yesterday = (channelId: number) => schedule.programmesOfDay(channelId, day - 1);
   const news = first(
     yesterday(7),
-    (programme) => programme.start - (yesterday(7)[0]?.start ?? 0) >= 19 * 60 * MINUTE,
+    (programme) => programme.start - (yesterday(7)[0]?.start ?? 0) >= 19 * HOUR,
   );
   const ordinary = yesterday(16).filter((programme) => !programme.isSeries);
   return numbered(accountId, [
@@ -243,7 +242,7 @@ export function collectorContinueWatching(
       id,
       stopTimeInMillis: film.duration * 10 * percentage,
       completedInPercentage: percentage,
-      created: latest - entries.length * 7 * 60 * MINUTE,
+      created: latest - entries.length * 7 * HOUR,
     });
   }
   // Small catalogues have fewer films than that; the rest are recordings.
@@ -257,7 +256,7 @@ export function collectorContinueWatching(
       id: recording.id,
       scheduleId: recording.scheduleId,
       ...stoppedAfter(programme, 0.35),
-      created: latest - entries.length * 7 * 60 * MINUTE,
+      created: latest - entries.length * 7 * HOUR,
     });
   }
   return entries;

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { createCatalogue } from './catalogue.ts';
+import { HOUR, MINUTE } from './durations.ts';
 import type { CatalogueSize, Programme } from './types.ts';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 const SIZES: CatalogueSize[] = ['tiny', 'default', 'large'];
 /** A Tuesday, a quarter past eight in the evening in Bratislava. */
 const NOW = Date.parse('2024-03-05T19:15:00.000Z');

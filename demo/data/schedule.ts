@@ -1,4 +1,5 @@
 import type { Calendar } from './calendar.ts';
+import { MINUTE, SECOND } from './durations.ts';
 import { episodeTitles } from './material/episodeTitles.ts';
 import { hash, pick } from './random.ts';
 import { HARBOUR, SHOWS, type Show, showsOf } from './shows.ts';
@@ -6,8 +7,6 @@ import type { AdSchedule, CatalogueSize, Channel, Ms, Programme } from './types.
 import { planDay, type Slot } from './weeklyPlan.ts';
 import { containsText, plain, words } from './words.ts';
 
-const MINUTE = 60_000;
-const SECOND = 1000;
 const GUIDE_DAYS: Record<CatalogueSize, number> = { tiny: 1, default: 7, large: 14 };
 const PROGRAMMES_A_DAY: Record<CatalogueSize, number> = { tiny: 25, default: 25, large: 38 };
 /** Before this hour live programmes are shown from a recording. */

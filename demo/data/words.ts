@@ -1,8 +1,14 @@
 import type { Three } from './material/types.ts';
-import type { Words } from './types.ts';
+import type { Language, Words } from './types.ts';
 
 export function words([en, sk, cs]: Three): Words {
   return { sk, cs, en };
+}
+
+const COLUMN: Readonly<Record<Language, 0 | 1 | 2>> = { en: 0, sk: 1, cs: 2 };
+
+export function textIn(language: Language, texts: Three): string {
+  return texts[COLUMN[language]];
 }
 
 /** The same text in every language. */

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
+import { DAY } from '../data/durations.ts';
 import { badRequest } from '../server/answer.ts';
 import { Fields } from '../server/fields.ts';
 import { readLanguageCode, toLocale } from '../server/languages.ts';
 import { type Call, documentsOf, type Endpoints, heldPackages } from './call.ts';
 
-const DAY = 86_400_000;
 const LOG_SECONDS = 30;
 /** Where a real service has its web pages. */
 const WEB_PAGES = 'https://www.tavelo.example';

@@ -1,4 +1,5 @@
 import type { Film, Programme, RecordingSeed } from '../data/types.ts';
+import { containsText, plain } from '../data/words.ts';
 import { badRequest } from '../server/answer.ts';
 import type { Call, Endpoints } from './call.ts';
 import { toMovieRecord } from './records/film.ts';
@@ -26,13 +27,11 @@ function search(call: Call): object {
 
 function searchTitles(call: Call, text: string): object {
   const { catalogue } = call.backend;
-  const wanted = fold(text);
-  const hasTitle = ({ title }: Programme) =>
-    Object.values(title).some((one) => fold(one).includes(wanted));
+  const wanted = plain(text);
   return describe(call, {
     programmes: catalogue.searchProgrammes(text, call.now),
     films: catalogue.searchFilms(text),
-    isFound: hasTitle,
+    isFound: ({ title, originalTitle }) => containsText(title, originalTitle, wanted),
   });
 }
 
@@ -90,9 +89,4 @@ function isBetter(programme: Programme, rival: Programme, now: number): boolean 
   const isDone = programme.end <= now;
   if (isDone !== rival.end <= now) return isDone;
   return isDone ? programme.start > rival.start : programme.start < rival.start;
-}
-
-/** Case and accents do not count. */
-function fold(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }

@@ -1,3 +1,4 @@
+import { MINUTE } from '../data/durations.ts';
 import type {
   Catalogue,
   Channel,
@@ -13,7 +14,6 @@ export type RecordingType = RecordingSeed['type'];
 
 export const RECORDING_PLATFORMS: readonly RecordingPlatform[] = ['go', 'iptv'];
 
-const MINUTE = 60_000;
 /** New recordings are numbered above those of the seed. */
 const FIRST_NEW_ID = 900_001;
 

@@ -1,24 +1,24 @@
+import type { Three } from '../material/types.ts';
 import type { Language } from '../types.ts';
+import { textIn } from '../words.ts';
 import { documentId } from './documentId.ts';
 
-type Label = readonly [en: string, sk: string, cs: string];
 type EntryType = 'page' | 'epg' | 'tabs' | 'textPage' | 'external';
 
 interface Entry {
   slug: string;
   type: EntryType;
   icon: string;
-  label: Label;
+  label: Three;
   /** Name of the page, or a path for "external". */
   page?: string;
   items?: Entry[];
 }
 
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
 const CREATED = 1_570_446_900;
 const UPDATED = 1_717_405_200;
 
-const same = (text: string): Label => [text, text, text];
+const same = (text: string): Three => [text, text, text];
 
 const guide: Entry = {
   slug: 'watch-tv',
@@ -79,7 +79,7 @@ const home = (page: string): Entry => ({
   label: ['Home', 'Domov', 'Domů'],
   page,
 });
-const recordings: Label = ['Recordings', 'Nahrávky', 'Nahrávky'];
+const recordings: Three = ['Recordings', 'Nahrávky', 'Nahrávky'];
 const extension = (device: string): Entry => ({
   slug: `watch-tv_extension_${device}`,
   type: 'page',
@@ -128,7 +128,7 @@ const MENUS: Readonly<Record<string, readonly Entry[]>> = {
 export function createMenus(language: Language): object[] {
   const describe = ({ slug, type, icon, label, page, items = [] }: Entry): object => ({
     slug,
-    label: label[COLUMN[language]],
+    label: textIn(language, label),
     icon,
     type,
     reference: page === undefined ? null : type === 'external' ? page : documentId(page),

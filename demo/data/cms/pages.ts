@@ -1,14 +1,15 @@
+import type { Three } from '../material/types.ts';
 import type { Catalogue, Language, Ms } from '../types.ts';
+import { textIn } from '../words.ts';
 import { documentId, rowId } from './documentId.ts';
 
 interface Row {
-  label: readonly [en: string, sk: string, cs: string];
+  label: Three;
   playlist: string;
   type?: 'slider' | 'single_row' | 'single_highlight' | 'double_row' | 'grid';
   display?: 'still' | 'poster';
 }
 
-const COLUMN = { en: 0, sk: 1, cs: 2 } as const;
 const HOME_ROWS = { tiny: 12, default: 17, large: 25 };
 
 /** The service's window for "tonight": the next of these hours, ten minutes either way. */
@@ -42,7 +43,7 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
     {
       type: 'slider',
       label: ['Don’t miss', 'Nenechajte si ujsť', 'Nenechte si ujít'],
-      playlist: films('categories.id==1'),
+      playlist: films('categories.genres.id=in=(11,14)'),
     },
     {
       label: ['Continue watching', 'Pokračovať v sledovaní', 'Pokračovat ve sledování'],
@@ -71,7 +72,8 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
     {
       display: 'poster',
       label: ['New films', 'Nové filmy', 'Nové filmy'],
-      playlist: films('categories.id=in=(1)'),
+      // Not those that the slider shows already.
+      playlist: films('categories.genres.id=in=(12,13,15,16,17)'),
     },
     {
       type: 'single_highlight',
@@ -232,7 +234,7 @@ export function createPage(
   return PAGES[name]?.(catalogue, now).map(
     ({ label, playlist, type = 'single_row', display = 'still' }) => ({
       id: rowId(`${name} ${label[0]}`),
-      label: label[COLUMN[language]],
+      label: textIn(language, label),
       type,
       display,
       playlistId: playlist,

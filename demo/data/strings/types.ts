@@ -1,2 +1,4 @@
+import type { Three } from '../material/types.ts';
+
 /** Key (without its prefix) to the text in English, Slovak and Czech. */
-export type TextTable = Readonly<Record<string, readonly [en: string, sk: string, cs: string]>>;
+export type TextTable = Readonly<Record<string, Three>>;

@@ -51,6 +51,15 @@ function hall(c: Canvas, line: number): string {
   return art;
 }
 
+/** The floor runs from its colour at the far wall to the one at the viewer's feet. */
+function hallWithFloor(c: Canvas, line: number, far: string, near: string): string {
+  const shade = c.linear([
+    [0, far],
+    [1, near],
+  ]);
+  return hall(c, line) + rect(0, line, c.w, c.h - line, shade);
+}
+
 /** Turns places on a floor, -1 to 1 across and 0 to 1 towards the viewer, into the picture. */
 function createFloor(c: Canvas, line: number, farWidth: number, nearWidth: number) {
   const at = (x: number, depth: number): [number, number] => [
@@ -67,18 +76,7 @@ export function tennis(c: Canvas): string {
   const line = h * 0.4;
   const clay = mix('#c8643a', grade.accent, 0.12);
   const floor = createFloor(c, line, w * 0.62, w * 1.35);
-  let art =
-    hall(c, line) +
-    rect(
-      0,
-      line,
-      w,
-      h - line,
-      c.linear([
-        [0, lighten(clay, 0.1)],
-        [1, darken(clay, 0.2)],
-      ]),
-    );
+  let art = hallWithFloor(c, line, lighten(clay, 0.1), darken(clay, 0.2));
   art +=
     floor.mark([
       [-0.8, 0.06],
@@ -134,18 +132,7 @@ export function basketball(c: Canvas): string {
   const { w, h, dice, grade } = c;
   const line = h * 0.74;
   const floor = createFloor(c, line, w * 0.9, w * 1.6);
-  let art =
-    hall(c, line) +
-    rect(
-      0,
-      line,
-      w,
-      h - line,
-      c.linear([
-        [0, '#d9a066'],
-        [1, '#a86b3a'],
-      ]),
-    );
+  let art = hallWithFloor(c, line, '#d9a066', '#a86b3a');
   for (let i = -10; i <= 10; i++)
     art += floor.mark(
       [
@@ -200,18 +187,12 @@ function goal(c: Canvas, isIce: boolean): string {
   const line = h * 0.5;
   const floor = createFloor(c, line, w * 0.9, w * 1.7);
   const ground = isIce ? lighten(grade.low, 0.82) : mix('#3c7fb8', grade.middle, 0.3);
-  let art =
-    hall(c, line) +
-    rect(
-      0,
-      line,
-      w,
-      h - line,
-      c.linear([
-        [0, ground],
-        [1, isIce ? mix(ground, '#7fa8c8', 0.45) : darken(ground, 0.35)],
-      ]),
-    );
+  let art = hallWithFloor(
+    c,
+    line,
+    ground,
+    isIce ? mix(ground, '#7fa8c8', 0.45) : darken(ground, 0.35),
+  );
   art += floor.mark(
     [
       [-2, 0.2],

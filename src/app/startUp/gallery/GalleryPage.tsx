@@ -41,7 +41,7 @@ function Section({ title, render, isOpenAtFirst }: GallerySection & { isOpenAtFi
     <View>
       <PressArea
         onPress={() => setOpen(!isOpen)}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         style={styles.heading}
         hoverStyle={styles.hovered}
       >

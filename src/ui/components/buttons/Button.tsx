@@ -106,7 +106,7 @@ export function Button({
       testID={testID}
       activeOpacity={activeOpacity}
       accessibilityLabel={title || undefined}
-      accessibilityState={{ disabled: isDisabled, expanded: isDropdown ? isToggled : undefined }}
+      aria-expanded={isDropdown ? isToggled : undefined}
       style={frame}
       hoverStyle={importedStyle ? undefined : buttonFrame.hovered}
     >

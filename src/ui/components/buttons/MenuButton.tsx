@@ -31,7 +31,7 @@ export function MenuButton({ title, icon, onPress, isActive = true, testID }: Me
     <PressArea
       onPress={() => onPress()}
       testID={testID}
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       style={[styles.row, isActive && styles.active]}
       hoverStyle={isActive ? undefined : hoverStyles.row}
     >

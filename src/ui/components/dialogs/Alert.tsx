@@ -93,7 +93,7 @@ export function Alert({
     >
       <Pressable
         accessibilityRole="alert"
-        accessibilityLiveRegion="assertive"
+        aria-live="assertive"
         onPress={dismiss}
         style={[styles.box, innerContainerStyle]}
       >

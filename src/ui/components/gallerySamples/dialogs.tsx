@@ -96,7 +96,9 @@ export const dialogSections: GallerySection[] = [
     keywords: 'alert themed modal overlay',
     render: () => (
       <Row>
-        <Opener title="Toast">{(close) => <Alert message={MESSAGE} onPress={close} />}</Opener>
+        <Screen>
+          <Opener title="Toast">{(close) => <Alert message={MESSAGE} onPress={close} />}</Opener>
+        </Screen>
         <Opener title="Modal">
           {(close) => (
             <ThemedModal visible animationType="fade" onRequestClose={close}>

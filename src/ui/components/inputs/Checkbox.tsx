@@ -49,7 +49,7 @@ export function Checkbox({
   return (
     <PressArea
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
+      aria-checked={isChecked}
       accessibilityLabel={accessibilityLabel}
       onPress={toggle}
       hitSlop={hitSlop}

@@ -59,7 +59,7 @@ export function OptionsSelectBox<Id extends string | number>({
         <View key={id}>
           <PressArea
             accessibilityRole="radio"
-            accessibilityState={{ checked: id === selected }}
+            aria-checked={id === selected}
             onPress={() => onChange(id)}
             style={styles.row}
             hoverStyle={hoverStyles.row}

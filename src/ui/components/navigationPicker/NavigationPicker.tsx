@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center' },
   browserWindow: { width: '100%', margin: 'auto' },
   favoritesWindow: { margin: 'auto' },
-  panel: { backgroundColor: 'rgba(255,255,255, 0.95)' },
+  panel: { maxWidth: '100%', backgroundColor: 'rgba(255,255,255, 0.95)' },
   row: {
     height: navigationPickerLineHeight,
     justifyContent: 'center',
@@ -87,7 +87,7 @@ function ChoiceList<Item extends PickerItem>({
         return (
           <PressArea
             onPress={() => onSelect(item)}
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             style={[styles.row, isSelected && styles.selectedRow]}
             hoverStyle={isSelected ? undefined : styles.hoveredRow}
           >

@@ -55,7 +55,7 @@ export function NavigationPickerHeader({
     <PressArea
       testID={testID}
       onPress={() => onToggle()}
-      accessibilityState={{ expanded: isToggled }}
+      aria-expanded={isToggled}
       style={styles.row}
     >
       <Text

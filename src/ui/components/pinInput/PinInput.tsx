@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     color: 'white',
     textAlign: 'center',
   },
-  alert: { left: 0, right: 0 },
+  alert: { position: 'absolute', left: 0, right: 0 },
 });
 
 // The player leaves less room, and on Android the keyboard takes more of it.

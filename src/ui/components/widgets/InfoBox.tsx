@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 export const InfoBox = ({ message, isPositive = false, style }: InfoBoxProps) => (
   <View
     accessibilityRole="alert"
-    accessibilityLiveRegion="polite"
+    aria-live="polite"
     style={[styles.box, isPositive && styles.positive, style]}
   >
     <Text style={styles.message}>{message}</Text>

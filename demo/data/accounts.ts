@@ -1,18 +1,16 @@
-import { DAY, HOUR, SECOND } from './durations.ts';
+import { HOUR, SECOND } from './durations.ts';
 import {
   collectorContinueWatching,
   collectorFavourites,
   collectorRecordings,
   everydayContinueWatching,
   everydayRecordings,
+  type Library,
 } from './library.ts';
-import type { Schedule } from './schedule.ts';
 import type {
   AccountSeed,
-  CatalogueSize,
   ChannelMapSeed,
   DeviceSeed,
-  Film,
   Ms,
   NoticeSeed,
   PartnerSeed,
@@ -55,12 +53,11 @@ const voyo = (
   ...more,
 });
 
-export function createAccounts(
-  size: CatalogueSize,
-  schedule: Schedule,
-  film: (id: number) => Film | undefined,
-) {
-  const library = { size, schedule, film };
+export function createAccounts(library: Library) {
+  const { calendar } = library;
+  /** Noon of a coming day: the same whenever somebody asks today. */
+  const noonIn = (days: number, now: Ms) =>
+    calendar.startOfDay(calendar.dayOf(now) + days) + 12 * HOUR;
   const differences: Readonly<Record<string, Difference>> = {
     viewer: (now, base) => ({
       recordings: everydayRecordings(library, base.id, now),
@@ -118,21 +115,21 @@ export function createAccounts(
         VOYO: {},
         CANALPLUS: {},
       },
-      partners: { VOYO: voyo('TRIAL', now + 5 * DAY, { consent: false }) },
+      partners: { VOYO: voyo('TRIAL', noonIn(5, now), { consent: false }) },
       notices: NOTICES,
     }),
     tasting: (now) => ({
       packages: [101, 201],
       consents: { native: GIVEN, VOYO: PARTNER_CONSENTS.VOYO, CANALPLUS: {} },
-      partners: { VOYO: voyo('TASTING', now + 12 * DAY, { playsUsed: 2, playsAllowed: 5 }) },
+      partners: { VOYO: voyo('TASTING', noonIn(12, now), { playsUsed: 2, playsAllowed: 5 }) },
     }),
     partner: (now) => ({
       packages: [102, 201, 301],
       consents: { native: GIVEN, VOYO: PARTNER_CONSENTS.VOYO, CANALPLUS: {} },
       partners: {
-        VOYO: voyo('FULL', now + 21 * DAY),
+        VOYO: voyo('FULL', noonIn(21, now)),
         CANALPLUS: {
-          ...voyo('FULL', now + 21 * DAY),
+          ...voyo('FULL', noonIn(21, now)),
           consent: false,
           description: 'DEMO.CANALPLUS.FULL',
         },
@@ -162,13 +159,13 @@ export function createAccounts(
     const index = accountNames.indexOf(login);
     const difference = differences[login];
     if (index < 0 || !difference) return undefined;
-    const base = everydayAccount(index + 1, login, now);
+    const base = everydayAccount(index + 1, login, noonIn(24, now));
     return { ...base, ...difference(now, base) };
   }
   return { accountNames, account };
 }
 
-function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
+function everydayAccount(id: number, login: string, paidTo: Ms): AccountSeed {
   const firstDevice = id * 1000 + 1;
   return {
     id,
@@ -203,7 +200,7 @@ function everydayAccount(id: number, login: string, now: Ms): AccountSeed {
     subscription: {
       plans: ['Tavelo GO Plus'],
       addons: ['Second screen', 'Recordings 100 h'],
-      paidTo: new Date(now + 24 * DAY).toISOString().slice(0, 10),
+      paidTo: new Date(paidTo).toISOString().slice(0, 10),
     },
     devices: devicesOf(firstDevice),
     freeSlots: 2,

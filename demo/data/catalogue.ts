@@ -62,6 +62,6 @@ export function createCatalogue({ size, seed, zone }: CatalogueOptions): Catalog
     },
     searchFilmsByPerson: (name) =>
       searchable.filter((own) => own.actors.includes(name) || own.directors.includes(name)),
-    ...createAccounts(size, schedule, film),
+    ...createAccounts({ size, calendar, schedule, film }),
   };
 }

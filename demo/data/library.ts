@@ -1,3 +1,4 @@
+import type { Calendar } from './calendar.ts';
 import { DAY, HOUR, MINUTE } from './durations.ts';
 import type { Schedule } from './schedule.ts';
 import { HARBOUR } from './shows.ts';
@@ -14,6 +15,7 @@ import type {
 /** Recordings and half-watched titles that the accounts start with. */
 export interface Library {
   size: CatalogueSize;
+  calendar: Calendar;
   schedule: Schedule;
   film(id: number): Film | undefined;
 }
@@ -32,12 +34,6 @@ const firstRecordingId = (accountId: number) => FIRST_RECORDING + accountId * 10
 /** An episode keeps its number from the day it is planned until it leaves the list. */
 const harbourRecordingId = (accountId: number, day: number) =>
   firstRecordingId(accountId) + 1000 + (day % 8000);
-
-/** Today's number of the guide, whatever its depth. */
-function today({ schedule }: Library, now: Ms): number {
-  const { first, last } = schedule.guideDays(now);
-  return (first + last) / 2;
-}
 
 function harbourOfDay({ schedule }: Library, day: number): Programme {
   const episode = schedule
@@ -72,7 +68,7 @@ function numbered(accountId: number, recordings: readonly NewRecording[]): Recor
 
 /** The next episode, the one on air if there is one, and the last two that have ended. */
 function harbourRecordings(library: Library, accountId: number, now: Ms): NewRecording[] {
-  const day = today(library, now);
+  const day = library.calendar.dayOf(now);
   const tonight = harbourOfDay(library, day);
   const days = [day, day - 1, day - 2];
   if (tonight.start <= now) days.unshift(day + 1);
@@ -87,7 +83,7 @@ function harbourRecordings(library: Library, accountId: number, now: Ms): NewRec
 
 export function everydayRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
   const { schedule } = library;
-  const day = today(library, now);
+  const day = library.calendar.dayOf(now);
   const yesterday = (channelId: number) => schedule.programmesOfDay(channelId, day - 1);
   const news = first(
     yesterday(7),
@@ -139,7 +135,7 @@ export function everydayContinueWatching(
   accountId: number,
   now: Ms,
 ): ContinueWatchingSeed[] {
-  const day = today(library, now);
+  const day = library.calendar.dayOf(now);
   const recorded = harbourOfDay(library, day - 1);
   // All watched yesterday: the same moments however often the program is started today.
   const created = (minutesAfter: number) => recorded.end + minutesAfter * MINUTE;
@@ -212,7 +208,7 @@ export function collectorFavourites({ size }: Library): number[] {
 export function collectorRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
   const wanted = COLLECTION[library.size].recordings;
   const recordings: NewRecording[] = [];
-  for (let day = today(library, now) + 1; recordings.length < wanted; day--) {
+  for (let day = library.calendar.dayOf(now) + 1; recordings.length < wanted; day--) {
     for (const channelId of COLLECTED_CHANNELS) {
       const evening = library.schedule.programmesOfDay(channelId, day).slice(-4, -2);
       for (const programme of evening) {
@@ -231,7 +227,7 @@ export function collectorContinueWatching(
   now: Ms,
 ): ContinueWatchingSeed[] {
   const wanted = COLLECTION[library.size].continueWatching;
-  const latest = harbourOfDay(library, today(library, now) - 1).end;
+  const latest = harbourOfDay(library, library.calendar.dayOf(now) - 1).end;
   const entries: ContinueWatchingSeed[] = [];
   for (let id = 1001; entries.length < wanted && id <= 1001 + wanted * 2; id++) {
     const film = library.film(id);

@@ -66,6 +66,19 @@ describe('the schedule', () => {
     }
   });
 
+  it('never shows the same title twice in a row', () => {
+    for (const size of SIZES) {
+      const catalogue = create(size);
+      for (const { id } of catalogue.channels) {
+        const titles = Array.from({ length: 15 }, (_, day) =>
+          catalogue.programmesOfDay(id, 1525 + day).map(({ title }) => title.en),
+        ).flat();
+        const twice = titles.find((title, index) => title === titles[index + 1]);
+        assert.equal(twice, undefined, `${size}, channel ${id}`);
+      }
+    }
+  });
+
   it('has the right number of programmes on ordinary days', () => {
     const limits = { tiny: [20, 30], default: [20, 30], large: [30, 45] } as const;
     const special = [2, 3, 4, 7, 9, 12];

@@ -49,9 +49,10 @@ export function createSchedule(
 
   function showAt({ channel, day, place }: Place, slot: Slot): Show {
     if (slot.show.genre !== 'film') return slot.show;
-    // Neighbouring places get films that lie apart in the list, so that no film follows itself.
+    // Neighbouring places get films that lie apart in the list. A day goes on nine places further
+    // than the one before, which is never where that one ended: no film follows itself.
     const films = showsOf('film');
-    return pick(films, (hash(seed, channel.id, day) % films.length) + place * 7);
+    return pick(films, (hash(seed, channel.id) % films.length) + (day * 9 + place) * 7);
   }
 
   function programmeAt(at: Place, slot: Slot): Programme {

@@ -41,7 +41,7 @@ export interface PlanOptions {
 
 /** Fixed times are times on the wall; the clocks change at night, before the first of them. */
 export function planDay(options: PlanOptions): Slot[] {
-  const { channel, length } = options;
+  const { channel, length, kindOfDay } = options;
   const wall = (hour: number, minute = 0) => hour * HOUR + minute + length - DAY_MINUTES;
   const fill = (from: number, to: number) => fillWithShows(options, from, to);
   switch (channel.id) {
@@ -85,7 +85,7 @@ export function planDay(options: PlanOptions): Slot[] {
       });
     case 8:
       return steps(length, [options.programmes > 30 ? 40 : HOUR], (_, { length: place }) =>
-        pick(showsOf('adult'), place),
+        pick(showsOf('adult'), place + kindOfDay),
       );
     case 12:
       return [];

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 export interface DemoProcess {
   /** Address without a closing "/". */
   url: string;
+  pid: number | undefined;
   /** A request to the control interface, such as `control('POST', 'rules', { ... })`. */
   control(method: string, path: string, body?: unknown): Promise<unknown>;
   stop(): Promise<void>;
@@ -49,6 +50,7 @@ export async function startDemo({
 
   return {
     url,
+    pid: child.pid,
     async control(method, path, body) {
       const response = await fetch(`${url}/control/${path}`, {
         method,

@@ -10,6 +10,8 @@ import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval';
 const DAY = 24 * 60 * 60 * 1000;
 const PAGE = 100;
 const QUIET_CHANNEL = 12;
+/** The facade asks for every window this much later. */
+const EPG_SHIFT = 2 * 60 * 60 * 1000;
 /** Longer than the wait before the cache writes. */
 const WRITING = 1500;
 
@@ -110,7 +112,10 @@ test('guide cache', async () => {
 
     storage.reads = 0;
     const [, readTime] = await measure(() => api.setup(storage));
-    const known = pages.filter((page) => api.cache?.epg.load(getPage(page))).length;
+    const known = pages.filter((page) => {
+      const { from = 0, to = 0, ...channels } = getPage(page);
+      return api.cache?.epg.load({ ...channels, from: from + EPG_SHIFT, to: to + EPG_SHIFT });
+    }).length;
     print(
       'Reading it back at start-up',
       `${ms(readTime)}, ${storage.reads} reads, ${known} of ${pages.length} pages`,

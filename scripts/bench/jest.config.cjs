@@ -4,5 +4,5 @@ const [app] = require('../../jest.config').projects;
 module.exports = {
   ...app,
   displayName: 'bench',
-  testMatch: ['<rootDir>/scripts/bench/*.bench.ts'],
+  testMatch: ['<rootDir>/scripts/bench/*.bench.ts?(x)'],
 };

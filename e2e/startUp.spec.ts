@@ -114,6 +114,19 @@ for (const face of ['phone', 'tablet'] as const) {
       await expectViewer(page, EMAIL);
     });
 
+    test('two requests whose token has expired share one new token', async ({
+      start,
+      addRule,
+      getRequests,
+    }) => {
+      for (const path of ['/home/language-settings', '/television/channelsBrief']) {
+        await addRule({ path, times: 1, delayMs: 200, errorCode: 'TOKEN_EXPIRED' });
+      }
+      const page = await start(face, { login: 'viewer' });
+      await expectViewer(page, EMAIL);
+      expect(await getRequests(TOKENS)).toHaveLength(2);
+    });
+
     test('signing out after an idle hour leaves nobody signed in', async ({
       start,
       demo,

@@ -38,5 +38,7 @@ export const BUILD_SETTINGS = Object.freeze({
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL || 'https://www.example.com/terms',
   facebookUrl: process.env.EXPO_PUBLIC_FACEBOOK_URL || 'https://social.example.com/tavelo',
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://news.example.com/tavelo',
+  consentDialogUrl: process.env.EXPO_PUBLIC_CONSENT_DIALOG_URL || '',
+  productionHost: process.env.EXPO_PUBLIC_PRODUCTION_HOST || '',
   registerUrl: process.env.EXPO_PUBLIC_REGISTER_URL || 'https://www.example.com/register',
 });

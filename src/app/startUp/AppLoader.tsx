@@ -1,10 +1,14 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox, View } from 'react-native';
 import { initializeState } from '@/app/device';
+import { limitTextScale } from '@/platform/services/textScale';
 import { findDevelopmentPage } from './developmentPages';
 import { loadFonts } from './fonts';
 
+const LARGEST_TEXT_SCALE = 1.2;
+
 LogBox.ignoreAllLogs();
+limitTextScale(LARGEST_TEXT_SCALE);
 
 /**
  * The root component and all it imports read the device record while their modules load, so they

@@ -4,6 +4,7 @@ import type { AppStore } from '@/app/store';
 import type { CorvaneAppConfig } from '@/data/connector/types/cms';
 import { localeToLanguage } from '@/data/connector/utils/locales';
 import { type AppStackParams, getBackgroundByDevice, getCustomOnboardingItems } from '@/navigation';
+import { offerCookieConsent } from './cookieConsent';
 import { OFFLINE } from './describeFailure';
 import { loadFonts } from './fonts';
 
@@ -36,6 +37,7 @@ export async function startApp(
 
   const userData = await appManager.getLoggedUserData();
   setUserData(userData);
+  offerCookieConsent(userData);
 
   const needsOnboarding = !Device.isWeb && !settings.onboardingCompleted;
   const api = appManager.getApi();

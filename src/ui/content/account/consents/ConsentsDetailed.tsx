@@ -1,5 +1,13 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentRef, Fragment, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  Fragment,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/app/device';
 import { useStore } from '@/app/store';
@@ -57,20 +65,13 @@ export function ConsentsDetailed() {
   const { message, isBusy, send } = useRequest();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
 
-  useEffect(() => {
-    let isCurrent = true;
-    appManager
-      .getApi()
-      .corvaneConnector.auth.getNativeConsents()
-      .then((answer) => {
-        if (isCurrent) setConsents(answer.consents);
-      })
-      // The connector reports it; without an answer there is nothing to choose.
-      .catch(() => {});
-    return () => {
-      isCurrent = false;
-    };
-  }, [appManager]);
+  const load = useEffectEvent(() =>
+    send(async () => {
+      const { auth } = appManager.getApi().corvaneConnector;
+      setConsents((await auth.getNativeConsents()).consents);
+    }),
+  );
+  useEffect(() => void load(), []);
 
   // Other sections keep their pages, so only the page in front may use the key.
   useFocusEffect(
@@ -141,6 +142,8 @@ export function ConsentsDetailed() {
           <Button
             title={t('CONSENTS.SETTINGS_SAVE_BTN_MOBILES')}
             onPress={() => void save()}
+            // Without the list there is no choice to save.
+            isDisabled={consents.length === 0}
             style={saveStyle}
             testID="consents_save_button"
           />

@@ -39,7 +39,7 @@ beforeEach(() => {
   manager.auth.postNativeConsents.mockResolvedValue({ success: true });
 });
 
-async function openList(params?: object) {
+async function openList(params?: object, text = 'about c') {
   const routes = [{ name: 'home' }, { name: 'NativeConsents', params }];
   renderWithStore(
     <NavigationContainer initialState={{ routes }}>
@@ -50,7 +50,7 @@ async function openList(params?: object) {
     </NavigationContainer>,
     manager,
   );
-  await screen.findByText('about c');
+  await screen.findByText(text);
 }
 
 const sent = () => manager.auth.postNativeConsents.mock.calls;
@@ -77,6 +77,13 @@ test('every consent is sent in its order, refused ones too; a failure is no succ
     { name: 'c', value: false },
   ];
   expect(sent()).toEqual([[{ consents: choices }], [{ consents: choices }]]);
+});
+
+test('a list that did not come is not saved', async () => {
+  manager.auth.getNativeConsents.mockRejectedValue(refusal('Come back later'));
+  await openList(undefined, 'Come back later');
+  fireEvent.press(screen.getByTestId('consents_save_button'));
+  expect(sent()).toEqual([]);
 });
 
 test('"all" only ever approves, and nothing is sent before saving', async () => {

@@ -67,15 +67,13 @@ export function NavScreen() {
   const first = useFirstSection(routes);
   const { Screen } = Device.isWeb ? Tabs : Drawer;
   const screens = [...routes].map(([slug, options]) => (
-    <Screen
-      key={slug}
-      name={slug}
-      // The page of the address opens above the section's own.
-      initialParams={
-        slug === first.section && first.page ? { screen: first.page, initial: false } : undefined
-      }
-    >
-      {() => <CreateRootStack options={options} />}
+    <Screen key={slug} name={slug}>
+      {() => (
+        <CreateRootStack
+          options={options}
+          openingPage={slug === first.section ? first.page : undefined}
+        />
+      )}
     </Screen>
   ));
 

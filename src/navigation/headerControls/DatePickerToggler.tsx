@@ -42,7 +42,7 @@ export function DatePickerToggler() {
     <PressArea
       onPress={toggleDatePicker}
       testID="date_picker"
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       style={styles.toggler}
     >
       <Text style={[styles.day, { color }]}>{describeDay(selectedDate)}</Text>

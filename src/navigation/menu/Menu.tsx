@@ -41,10 +41,12 @@ export function Menu(props: MenuProps) {
 
   useEffect(() => {
     if (!isOpen) return;
-    return backKey.addHandler(() => {
+    const remove = backKey.addHandler(() => {
       navigation.dispatch(DrawerActions.closeDrawer());
       return true;
     });
+    // In a browser the drawer hears the key too, and closes before the handler is asked.
+    return () => void setTimeout(remove);
   }, [isOpen, navigation]);
 
   const openPage = (route: string) => {

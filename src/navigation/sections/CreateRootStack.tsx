@@ -7,7 +7,7 @@ import { Theme } from '@/app/theme';
 import { iconMenu } from '@/ui/content/header';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';
-import { returningRouter } from './returningRouter';
+import { beginWith, returningRouter } from './returningRouter';
 import { SectionHeader } from './SectionHeader';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -33,8 +33,14 @@ function PageOnScreen({ navigation, children }: PageOnScreenProps) {
   return children;
 }
 
+interface CreateRootStackProps {
+  options: SectionRouteOptions;
+  /** Named by the address; the viewer finds the section's own page below it. */
+  openingPage?: string;
+}
+
 /** The pages of one menu section: its own, and above it those that open from anywhere. */
-export function CreateRootStack({ options }: { options: SectionRouteOptions }) {
+export function CreateRootStack({ options, openingPage }: CreateRootStackProps) {
   const table = { ...GetAppRouteConfigMap(), [options.route]: options.rootStack };
   return (
     <Stack.Navigator
@@ -43,7 +49,7 @@ export function CreateRootStack({ options }: { options: SectionRouteOptions }) {
       screenLayout={({ navigation, children }) => (
         <PageOnScreen navigation={navigation as unknown as AppNavigation}>{children}</PageOnScreen>
       )}
-      UNSTABLE_router={returningRouter}
+      UNSTABLE_router={openingPage ? beginWith(openingPage) : returningRouter}
     >
       {Object.entries(table).map(([name, { screen, navigationOptions, params }]) => (
         <Stack.Screen

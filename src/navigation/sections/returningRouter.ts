@@ -1,4 +1,9 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+  StackActions,
+} from '@react-navigation/native';
 
 /**
  * `navigate` returns to a page that is open further down, in place of opening a second copy. Pages
@@ -16,3 +21,17 @@ export const returningRouter = <State extends NavigationState, Action extends Na
       options,
     ),
 });
+
+/** As above, and the stack begins with another page on top of its own. */
+export const beginWith =
+  (page: string) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    ...returningRouter(original),
+    getInitialState(options) {
+      const state = original.getInitialState(options);
+      const push = StackActions.push(page) as unknown as Action;
+      return (original.getStateForAction(state, push, options) as State | null) ?? state;
+    },
+  });

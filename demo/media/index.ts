@@ -4,4 +4,5 @@
  */
 export { handlePicture } from './pictures/handlePicture.ts';
 export { handleStream } from './streams/handleStream.ts';
+export { TRAILER_SECONDS } from './streams/timeline.ts';
 export type * from './types.ts';

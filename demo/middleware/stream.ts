@@ -1,4 +1,5 @@
 import type { Channel, Film, Programme } from '../data/types.ts';
+import { TRAILER_SECONDS } from '../media/index.ts';
 import { badRequest, notFound, Refused } from '../server/answer.ts';
 import { makeStreamMark } from '../server/streamMark.ts';
 import { register } from '../state/devices.ts';
@@ -106,7 +107,7 @@ function openFilm(call: Call, id: number): Stream {
 /** Free for everybody: it is there to sell the film. */
 function openTrailer({ id, trailer }: Film): Stream {
   if (!trailer) throw notFound(`trailer of film ${id}`);
-  return { path: `trailer/${id}`, timeshift: 0, seekingForbidden: false };
+  return { path: `trailer/${id}`, timeshift: TRAILER_SECONDS, seekingForbidden: false };
 }
 
 function findBroadcast(

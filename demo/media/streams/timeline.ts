@@ -2,7 +2,7 @@ import type { MediaCatalogue } from '../types.ts';
 import { SEGMENT_SECONDS } from './loop.ts';
 
 const SEGMENT_MS = SEGMENT_SECONDS * 1000;
-const TRAILER_SECONDS = 30;
+export const TRAILER_SECONDS = 30;
 /** Players need a few segments to start with, also in the first seconds of a programme. */
 const SMALLEST_START = 3;
 /** A player may ask for a segment that left the live window since it read the list. */

@@ -22,8 +22,9 @@ describe('pages of the CMS', () => {
     expect(await getSlugs(partner)).toEqual(
       expect.arrayContaining(['special_voyo_1', 'special_canalplus_1']),
     );
+    const unlucky = await connect(demo, 'partner');
     await demo.addRule({ path: '/home/my-subscriptions', errorCode: 'BROKEN' });
-    expect(await getSlugs(partner)).not.toContain('special_voyo_1');
+    expect(await getSlugs(unlucky)).not.toContain('special_voyo_1');
   });
 
   test('have rows that the middleware fills, each with its kind of items', async () => {

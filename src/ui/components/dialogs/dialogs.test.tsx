@@ -42,8 +42,7 @@ test('a toast slides in, and out after a tap', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   render(<Alert message="Saved" onPress={onPress} />);
-  const bottom = () =>
-    (screen.toJSON() as { props: { style: { bottom: number } } }).props.style.bottom;
+  const bottom = () => screen.root.props.style.bottom;
   const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
   expect(bottom()).toBe(-1000);
   wait(550);

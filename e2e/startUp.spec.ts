@@ -70,19 +70,19 @@ async function expectViewer(page: Page, email: string | null) {
 
 for (const face of ['phone', 'tablet'] as const) {
   test.describe(face, () => {
-    test('a first start asks for everything once and signs nobody in', async ({
-      openApp,
-      getRequests,
-    }) => {
-      const page = await openApp(face);
-      await expect(page).toHaveURL(/\/Onboarding\?/);
-      await page.waitForLoadState('networkidle');
-      const asked = (await getRequests()).map(
-        ({ method, path, rawQuery }) => `${method} ${path}?${rawQuery}`,
-      );
-      expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
-      expect(asked.some((request) => request.includes(TOKENS))).toBe(false);
-    });
+    for (const stored of [undefined, { login: 'viewer' }]) {
+      const who = stored ? 'a signed-in viewer' : 'nobody signed in';
+      test(`a start with ${who} asks for everything once`, async ({ start, getRequests }) => {
+        const page = await start(face, stored);
+        await expectViewer(page, stored ? EMAIL : null);
+        await page.waitForLoadState('networkidle');
+        const asked = (await getRequests()).map(
+          ({ method, path, rawQuery }) => `${method} ${path}?${rawQuery}`,
+        );
+        expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+        expect(await getRequests(TOKENS)).toHaveLength(stored ? 1 : 0);
+      });
+    }
 
     for (const remember of [true, false]) {
       const outcome = remember ? 'is still signed in' : 'has to sign in again';

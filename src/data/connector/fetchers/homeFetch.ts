@@ -10,6 +10,9 @@ import { languageToLocale } from '../utils/locales';
 import { SharedRequests } from '../utils/sharedRequests';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
+/** The start of the app needs them in several places, one soon after the other. */
+const SUBSCRIPTIONS_SERVE_FOR = 5000;
+
 /** Configuration, texts, languages, categories and subscriptions. */
 export class HomeFetch extends MiddlewareFetcher {
   private readonly shared = new SharedRequests();
@@ -72,8 +75,10 @@ export class HomeFetch extends MiddlewareFetcher {
   getMySubscriptions(): Promise<MySubscriptions> {
     // A token refresh can announce other packages: an answer on its way to the old token is too old then.
     const { identity, token } = this.session;
-    return this.shared.run(`${identity} ${token.accessToken}`, () =>
-      this.get<MySubscriptions>('/home/my-subscriptions'),
+    return this.shared.run(
+      `${identity} ${token.accessToken}`,
+      () => this.get<MySubscriptions>('/home/my-subscriptions'),
+      SUBSCRIPTIONS_SERVE_FOR,
     );
   }
 }

@@ -1,13 +1,27 @@
-/** Lets equal requests that overlap wait for one answer. Nothing is kept once it has come. */
-export class SharedRequests {
-  private readonly pending = new Map<string, Promise<unknown>>();
+interface KnownRequest {
+  answer: Promise<unknown>;
+  end: number;
+}
 
-  /** The key names the request and, where the answer depends on the user, the session's `identity`. */
-  run<T>(key: string, start: () => Promise<T>): Promise<T> {
-    const running = this.pending.get(key) as Promise<T> | undefined;
-    if (running) return running;
-    const request = start().finally(() => this.pending.delete(key));
-    this.pending.set(key, request);
-    return request;
+/** Lets equal requests that overlap wait for one answer. */
+export class SharedRequests {
+  private readonly known = new Map<string, KnownRequest>();
+
+  /**
+   * The key names the request and, where the answer depends on the user, the session's `identity`.
+   * `keepFor`: how long after it came the answer still serves, in ms. A failure serves nobody else.
+   */
+  run<T>(key: string, start: () => Promise<T>, keepFor = 0): Promise<T> {
+    const known = this.known.get(key);
+    if (known && Date.now() < known.end) return known.answer as Promise<T>;
+    const answer = start();
+    const request: KnownRequest = { answer, end: Number.POSITIVE_INFINITY };
+    this.known.set(key, request);
+    const forget = () => this.known.delete(key);
+    answer.then(() => {
+      if (keepFor > 0) request.end = Date.now() + keepFor;
+      else forget();
+    }, forget);
+    return answer;
   }
 }

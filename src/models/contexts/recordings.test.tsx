@@ -1,8 +1,10 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type { AppManager } from '@/app/manager';
-import { createAppStore } from '@/app/store';
+import { createAppStore, StoreContext } from '@/app/store';
 import type { Api } from '@/data/api';
 import { makeRecordingCalls } from './recordingCalls';
-import { createRecordingsStore } from './recordings';
+import { createRecordingsStore, RecordingsContextProvider, useRecordings } from './recordings';
 
 type Answer = { items: unknown[]; ids: unknown[]; iptv?: object; go?: object };
 
@@ -56,4 +58,20 @@ test('an answer that is too late changes nothing', async () => {
   await loads[2];
   expect(store.getState().recordingIds).toEqual([2]);
   await expect(store.getState().updateRecordings()).resolves.toEqual([]);
+});
+
+const Marks = () => <Text>{`marks ${useRecordings((value) => value.recordingIds).join()}`}</Text>;
+
+test('the recordings of a viewer go with the sign-out', async () => {
+  const { appStore } = makeStore(makeApi(async () => ({ items: [], ids: [5] })));
+  render(
+    <StoreContext value={appStore}>
+      <RecordingsContextProvider>
+        <Marks />
+      </RecordingsContextProvider>
+    </StoreContext>,
+  );
+  await screen.findByText('marks 5');
+  act(() => appStore.getState().setUserData(undefined));
+  screen.getByText('marks ');
 });

@@ -17,6 +17,7 @@ export * from './recordingModel';
 export * from './recordingSeriesModel';
 export * from './seriesMetaData';
 export * from './seriesModel';
+export * from './toProgramModels';
 export * from './types';
 export * from './vodModel';
 

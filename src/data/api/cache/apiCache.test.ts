@@ -92,13 +92,15 @@ describe('guide', () => {
     expect(load(4)).toBeUndefined();
   });
 
-  test('a channel without programmes stays unknown', async () => {
+  test('a channel without programmes is asked for again, with its page', async () => {
     await cache.epg.save(
       { items: [row(1), row(2, program(200, 1))] },
       { channelIds: '1,2', ...DAY },
     );
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
-    expect(cache.epg.load({ channelIds: '2', ...DAY })?.items).toHaveLength(1);
+    const load = (channelIds: string) => cache.epg.load({ channelIds, ...DAY })?.items.length;
+    expect(['1', '2', '1,2'].map(load)).toEqual([undefined, 1, undefined]);
+    await cache.epg.save({ items: [row(1, program(100, 2))] }, { channelIds: '1', ...DAY });
+    expect(load('1,2')).toBe(2);
   });
 
   test('writes only the channels that changed, joined, and restores them after a restart', async () => {
@@ -136,6 +138,15 @@ describe('guide', () => {
     expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeDefined();
     await jest.advanceTimersByTimeAsync(4 * HOUR);
     expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect([...storage.texts.keys()]).toEqual([]);
+  });
+
+  test('answers nothing stale when the device slept through its end', async () => {
+    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await write();
+    jest.setSystemTime(NOW + 25 * HOUR); // the timers have not moved
+    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    await write();
     expect([...storage.texts.keys()]).toEqual([]);
   });
 

@@ -108,11 +108,11 @@ export async function initializeCache(
     const keys = [CHANNELS_BRIEF, CHANNELS, epgStorage.indexKey];
     const [channelsBrief, channels, index] = await storage.getItems(keys);
     const lists = { channelsBrief: channelsBrief?.data, channels: channels?.data };
-    const epg = await epgStorage.load(index?.data);
+    let epg: StoredEpg | undefined = await epgStorage.load(index?.data);
     if (epg.expiresIn !== undefined && epg.expiresIn <= Date.now()) {
       // Gone before the cache is built, so that the first guide of the day is kept again.
       await epgStorage.clear();
-      return new APICache(storage, epgStorage, lists, getOldestMoment);
+      epg = undefined;
     }
     return new APICache(storage, epgStorage, { ...lists, epg }, getOldestMoment);
   } catch {

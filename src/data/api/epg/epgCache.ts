@@ -95,6 +95,7 @@ export class EPGCache {
     let hasRecorded = false;
     for (const id of ids) {
       const item = items.get(id);
+      // Without programmes the channel stays unknown: its guide may only be late, so it is asked for again.
       if (item?.programs.length && this.saveChannel(id, item, window)) hasRecorded = true;
     }
     if (!hasRecorded) return;

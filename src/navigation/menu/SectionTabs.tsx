@@ -3,6 +3,7 @@ import { type ParamListBase, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { MenuEntry, MenuPageParams } from '@/models/cms/menuEntry';
 import { getMaterialTopBarOptions } from '@/ui/content/topTabs';
+import { PageOnScreen } from '../sections/PageOnScreen';
 import { getEntryLabel } from './entryLabel';
 import { makeMenuPageParams } from './menuPageParams';
 import { getComponentByPageType } from './pageTypes';
@@ -24,7 +25,12 @@ export function SectionTabs() {
   const { pageOptions } = useRoute().params as MenuPageParams;
   const tabs = nameTabs(pageOptions.items ?? []);
   return (
-    <Tabs.Navigator {...getMaterialTopBarOptions(tabs.length)}>
+    <Tabs.Navigator
+      {...getMaterialTopBarOptions(tabs.length)}
+      screenLayout={({ navigation, children }) => (
+        <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
+      )}
+    >
       {tabs.map(({ tab, label, name }) => (
         <Tabs.Screen
           key={name}

@@ -1,12 +1,13 @@
-import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactElement, useCallback } from 'react';
+import type { ComponentType } from 'react';
 import { Device } from '@/app/device';
-import { type AppNavigation, NavigationService } from '@/app/manager';
 import { Theme } from '@/app/theme';
 import { iconMenu } from '@/ui/content/header';
+import { SectionTabs } from '../menu/SectionTabs';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';
+import { PageOnScreen } from './PageOnScreen';
 import { beginWith, returningRouter } from './returningRouter';
 import { SectionHeader } from './SectionHeader';
 
@@ -19,19 +20,6 @@ const screenOptions = {
   animation: Device.isWeb ? 'none' : 'slide_from_bottom',
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
-
-interface PageOnScreenProps {
-  navigation: AppNavigation;
-  children: ReactElement;
-}
-
-/** Header controls and code outside screens act on the page that the viewer sees. */
-function PageOnScreen({ navigation, children }: PageOnScreenProps) {
-  useFocusEffect(
-    useCallback(() => NavigationService.setAppNavigationInstance(navigation), [navigation]),
-  );
-  return children;
-}
 
 interface CreateRootStackProps {
   options: SectionRouteOptions;
@@ -46,9 +34,14 @@ export function CreateRootStack({ options, openingPage }: CreateRootStackProps) 
     <Stack.Navigator
       initialRouteName={options.route}
       screenOptions={{ ...screenOptions, headerTitle: options.title }}
-      screenLayout={({ navigation, children }) => (
-        <PageOnScreen navigation={navigation as unknown as AppNavigation}>{children}</PageOnScreen>
-      )}
+      screenLayout={({ navigation, route, children }) =>
+        route.name === options.route && options.rootStack.screen === SectionTabs ? (
+          // Its tabs announce themselves.
+          children
+        ) : (
+          <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
+        )
+      }
       UNSTABLE_router={openingPage ? beginWith(openingPage) : returningRouter}
     >
       {Object.entries(table).map(([name, { screen, navigationOptions, params }]) => (

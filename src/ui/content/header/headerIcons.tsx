@@ -1,6 +1,6 @@
-import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { type AppNavigation, NavigationService } from '@/app/manager';
+import { NavigationService } from '@/app/manager';
 import { Theme } from '@/app/theme';
 import { t } from '@/app/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
@@ -46,21 +46,10 @@ export function IconBack() {
   );
 }
 
-/** A section may show its pages as tabs: the one on screen gets the parameter. */
-function showPageFilter(navigation: AppNavigation) {
-  let state = navigation.getState();
-  let route = state?.routes[state.index];
-  while (route?.state?.key) {
-    state = route.state as typeof state;
-    route = state?.routes[state.index ?? 0];
-  }
-  navigation.dispatch({
-    ...CommonActions.setParams({ displayPageFilter: true }),
-    source: route?.key,
-    target: state?.key,
-  });
-}
+const showPageFilter = () =>
+  NavigationService.getAppNavigationInstance()?.setParams({ displayPageFilter: true });
 
+/** Asks the page on screen, or its tab, to show its filter. */
 export function IconFilter() {
   const params = useRoute().params as Partial<MenuPageParams> | undefined;
   return (
@@ -68,10 +57,7 @@ export function IconFilter() {
       name="filter"
       testID="filter_button"
       tintColor={params?.filterActive ? FILTER_ON : FILTER_OFF}
-      onPress={() => {
-        const navigation = NavigationService.getAppNavigationInstance();
-        if (navigation) showPageFilter(navigation);
-      }}
+      onPress={showPageFilter}
       style={headerIconStyles.filter}
     />
   );

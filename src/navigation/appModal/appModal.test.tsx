@@ -1,0 +1,117 @@
+import '@/platform/services/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { appManager, NavigationService } from '@/app/manager';
+import { createAppStore, StoreContext } from '@/app/store';
+import { fakes } from '@/platform/services/testing';
+import { type ConfirmationModalContextValue, useConfirmationModal } from '@/ui/components';
+import { AppModal } from './AppModal';
+
+const Stack = createNativeStackNavigator();
+let modal: ConfirmationModalContextValue;
+let drawings = 0;
+
+function Reader() {
+  modal = useConfirmationModal();
+  drawings += 1;
+  return <Text>page</Text>;
+}
+
+const Page = () => (
+  <AppModal>
+    <Reader />
+  </AppModal>
+);
+
+function open() {
+  drawings = 0;
+  const store = createAppStore();
+  render(
+    <StoreContext value={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Page" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreContext>,
+  );
+  return store;
+}
+
+test('a dialog that opens and closes redraws no page', async () => {
+  open();
+  const before = drawings;
+  const onRead = jest.fn();
+  for (let count = 0; count < 3; count += 1) {
+    await act(() => modal.setErrorModal({ localizedMessage: 'It failed' }, onRead));
+    expect(screen.getByText('It failed')).toBeTruthy();
+    fireEvent.press(screen.getByTestId('confirm_button'));
+    expect(screen.queryByText('It failed')).toBeNull();
+  }
+  expect(onRead).toHaveBeenCalledTimes(3);
+  expect(drawings).toBe(before);
+});
+
+test('the back key waits while a dialog is open', () => {
+  open();
+  const goBack = jest.fn();
+  fakes.backKey.setDefault(goBack);
+  act(() => modal.setModalContent(<Text>dialog</Text>));
+  act(() => fakes.backKey.press());
+  expect(goBack).not.toHaveBeenCalled();
+  expect(screen.getByText('dialog')).toBeTruthy();
+  act(() => modal.setModalContent(null));
+  act(() => fakes.backKey.press());
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('nothing to tell and a lost session show no dialog', async () => {
+  open();
+  const onRead = jest.fn();
+  for (const error of [null, {}, { errorCode: 'Forbidden' }]) {
+    await act(() => modal.setErrorModal(error, onRead));
+  }
+  act(() => modal.setProtectedContent(null));
+  expect(screen.queryByRole('header')).toBeNull();
+  expect(onRead).not.toHaveBeenCalled();
+});
+
+describe('parental PIN', () => {
+  const item = { title: 'Late film' };
+  const type = async (pin: string) => {
+    for (const digit of pin) {
+      const boxes = screen.getAllByTestId(/pin/i);
+      const box = boxes.find(({ props }) => !props.value) ?? boxes[0];
+      await act(async () => void fireEvent.changeText(box as never, digit));
+    }
+  };
+
+  test('unlocks the present settings and opens the item', async () => {
+    const store = open();
+    const navigate = jest.fn();
+    NavigationService.setAppNavigationInstance({ navigate } as never);
+    jest.spyOn(appManager.api, 'validatePin').mockResolvedValue(true);
+    act(() => modal.setProtectedContent(item));
+    const { parentalLockConfig, setParentalLockConfig } = store.getState();
+    act(() => setParentalLockConfig({ ...parentalLockConfig, rating: '12' }));
+    await type('1234');
+    expect(store.getState().parentalLockConfig).toMatchObject({ rating: '12', unlocked: true });
+    expect(navigate).toHaveBeenCalledWith('Details', { item });
+    expect(screen.queryByRole('header')).toBeNull();
+  });
+
+  test('is not sent without a network', async () => {
+    open();
+    const validate = jest.spyOn(appManager.api, 'validatePin').mockResolvedValue(true);
+    validate.mockClear();
+    fakes.network.setConnection('none');
+    const onClose = jest.fn();
+    act(() => modal.setProtectedContent(item, null, false, onClose));
+    await type('1234');
+    expect(validate).not.toHaveBeenCalled();
+    expect(onClose).not.toHaveBeenCalled();
+    expect(screen.getByText('COMMON.NETWORK_DISCONNECTED_MSG')).toBeTruthy();
+  });
+});

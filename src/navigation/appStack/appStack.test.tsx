@@ -1,0 +1,123 @@
+import '@/platform/services/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { NavigationService, type UserData } from '@/app/manager';
+import { createAppStore, StoreContext } from '@/app/store';
+import { fakes } from '@/platform/services/testing';
+import { navigationRef } from '../address/linking';
+import { prepareMenuItems } from '../menu/prepareMenuItems';
+import { AppContainer } from './AppContainer';
+import { chooseFirstRoute } from './chooseFirstRoute';
+
+// The real one slides, which needs its native half.
+jest.mock('react-native-drawer-layout', () => ({
+  Drawer: (props: { children: ReactNode; renderDrawerContent: () => ReactNode }) => (
+    <>
+      {props.renderDrawerContent()}
+      {props.children}
+    </>
+  ),
+}));
+
+const MENU = [
+  { slug: 'home', label: 'Home', type: 'page' },
+  {
+    slug: 'videostore',
+    label: 'Cinema',
+    type: 'tabs',
+    items: [
+      { slug: 'new', label: 'New' },
+      { slug: 'old', label: 'Old' },
+    ],
+  },
+  { slug: 'settings', label: 'Settings', type: 'textPage' },
+];
+
+function open(items = MENU, login?: string) {
+  const store = createAppStore({ userData: login ? ({ login } as UserData) : undefined });
+  render(
+    <StoreContext value={store}>
+      <NavigationContainer ref={navigationRef}>
+        <AppContainer menuItems={prepareMenuItems({ items })} onboardingCompleted />
+      </NavigationContainer>
+    </StoreContext>,
+  );
+  fakes.backKey.setDefault(() => navigationRef.canGoBack() && navigationRef.goBack());
+}
+
+const go = (name: string, params?: object) =>
+  act(() => NavigationService.getAppNavigationInstance()?.navigate(name, params));
+const pressBack = () => act(() => fakes.backKey.press());
+
+/** Names of the open pages of the section on screen. */
+function listPages(): (string | undefined)[] {
+  const root = navigationRef.getRootState();
+  const top = root?.routes[root.index];
+  const section = top?.state?.routes[top.state.index ?? 0];
+  if (!section) return [top?.name];
+  return [section.name, ...(section.state?.routes.slice(1).map(({ name }) => name) ?? [])];
+}
+
+test('opening a page that is open below returns to it', () => {
+  open(MENU, 'viewer');
+  go('Search');
+  go('Details');
+  go('Search');
+  expect(listPages()).toEqual(['home', 'Search']);
+  go('settings');
+  go('Search');
+  expect(listPages()).toEqual(['settings', 'Search']);
+  go('home');
+  expect(listPages()).toEqual(['home', 'Search']);
+  go('home');
+  expect(listPages()).toEqual(['home']);
+});
+
+test('a guide left open in its section does not take the back key from the others', () => {
+  open(MENU, 'viewer');
+  go('TvGuide');
+  go('settings');
+  go('Search');
+  pressBack();
+  expect(listPages()).toEqual(['settings']);
+  go('ErrorPage');
+  pressBack();
+  expect(listPages()).toEqual(['settings']);
+  pressBack();
+  expect(listPages()).toEqual(['home', 'TvGuide']);
+  pressBack();
+  expect(listPages()).toEqual(['home']);
+});
+
+test('the filter icon reaches the tab on screen', () => {
+  open(MENU, 'viewer');
+  go('videostore');
+  fireEvent.press(screen.getByTestId('filter_button'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'NEW',
+    params: { displayPageFilter: true, pageOptions: { slug: 'new' } },
+  });
+});
+
+test.each([
+  ['home', MENU, 'viewer'],
+  ['watch-tv', [...MENU, { slug: 'watch-tv', label: 'TV', type: 'epg' }], undefined],
+  ['settings', MENU.slice(2), 'viewer'],
+])('opens on %s', (section, items, login) => {
+  open(items, login);
+  expect(listPages()).toEqual([section]);
+  expect(NavigationService.getActiveMenuItem()).toBe(section);
+});
+
+test.each([
+  ['Main', { onboardingCompleted: true }],
+  ['Onboarding', {}],
+  ['Main', { onboardingCompleted: true, userData: { enforceChangePassword: true } }],
+  [
+    'PasswordManagement',
+    { userData: { enforceChangePassword: true }, showEnforceChangePassword: true },
+  ],
+])('the first page is %s for %j', (name, start) => {
+  expect(chooseFirstRoute(start as never).name).toBe(name);
+});

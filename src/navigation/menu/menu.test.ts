@@ -1,0 +1,87 @@
+import { Device } from '@/app/device';
+import type { MenuEntry } from '@/models/cms/menuEntry';
+import { Page, Recordings, Settings, WatchTV } from '../pageRegistry';
+import { prepareMenuItems } from './prepareMenuItems';
+import { nameTabs, SectionTabs } from './SectionTabs';
+
+const prepare = (...items: MenuEntry[]) => prepareMenuItems({ items });
+
+beforeEach(() => Object.assign(Device, { platformString: 'phone' }));
+
+test('a platform item lends its page to its base item and is no section itself', () => {
+  const items: MenuEntry[] = [
+    { slug: 'watch-tv', label: 'TV', type: 'epg', reference: 'own' },
+    { slug: 'watch-tv_extension_tablet', label: 'x', reference: 'lent' },
+  ];
+  expect(prepare(...items).items).toMatchObject([{ path: 'watch-tv', reference: 'own' }]);
+  Object.assign(Device, { platformString: 'tablet' });
+  const { routes } = prepare(...items);
+  expect([...routes.keys()]).toEqual(['watch-tv']);
+  expect(routes.get('watch-tv')?.rootStack.params?.pageOptions).toMatchObject({
+    reference: 'lent',
+    extendedFrom: 'watch-tv_extension_tablet',
+  });
+});
+
+test.each<[string, MenuEntry, unknown, Partial<MenuEntry>[] | undefined]>([
+  [
+    'its only known tab',
+    {
+      slug: 'my-content',
+      type: 'tabs',
+      items: [{ slug: 'recordings', type: 'page', label: ' ' }, { slug: 'other' }],
+    },
+    Recordings,
+    [{ slug: 'recordings', type: 'recordings', parentSlug: 'my-content' }],
+  ],
+  [
+    'the tabs that the app knows, when the CMS names none',
+    { slug: 'my-content', type: 'tabs', items: [] },
+    SectionTabs,
+    [{ slug: 'recordings' }, { slug: 'downloads' }],
+  ],
+  ['settings in place of a text', { slug: 'settings', type: 'textPage' }, Settings, undefined],
+  ['a page of its type', { slug: 'tv', type: 'epg' }, WatchTV, undefined],
+  ['a CMS page for a type without one', { slug: 'a', type: 'external' }, Page, undefined],
+])('a section shows %s', (_, entry, screen, tabs) => {
+  const section = prepare(entry).routes.get(entry.slug)?.rootStack;
+  expect(section?.screen).toBe(screen);
+  if (tabs) expect(section?.params?.pageOptions.items).toMatchObject(tabs);
+});
+
+test('rows keep the order of the CMS, whatever the slugs look like', () => {
+  const { items, routes } = prepare(
+    { slug: 'b', label: 'Žaláry', icon: 'rewind-2' },
+    { slug: '2', icon: 'settings' },
+    { slug: '1', icon: 'unheard-of' },
+    { slug: 'b', label: 'again' },
+  );
+  expect(items.map(({ path, title, icon }) => [path, title, icon])).toEqual([
+    ['b', 'Žaláry', 'history'],
+    ['2', '2', 'nav_settings'],
+    ['1', '1', 'film'],
+  ]);
+  expect([...routes.values()].map(({ title }) => title)).toEqual(['ŽALÁRY', '2', '1']);
+});
+
+test('tabs of one label get names of their own', () => {
+  const tabs = [
+    { slug: 'a', label: 'New' },
+    { slug: 'b', label: 'new' },
+    { slug: 'c', label: 'Old' },
+    { slug: 'd' },
+  ];
+  expect(nameTabs(tabs).map(({ name, label }) => [name, label])).toEqual([
+    ['a', 'NEW'],
+    ['b', 'NEW'],
+    ['OLD', 'OLD'],
+    ['D', 'D'],
+  ]);
+});
+
+test('the CMS document stays as it came', () => {
+  const tab = Object.freeze({ slug: 'new', label: 'New' });
+  const items = Object.freeze([Object.freeze({ slug: 'videostore', items: [tab, tab] })]);
+  expect(() => prepareMenuItems({ items: items as never })).not.toThrow();
+  expect(prepareMenuItems(undefined).items).toEqual([]);
+});

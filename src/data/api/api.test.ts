@@ -1,6 +1,7 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { DEVICE, DemoBackEnd, signIn } from '@/data/testing/demoApi';
+import { provideDemo } from '@/data/testing/connect';
+import { DEVICE, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
 import type { Api } from './api';
 import { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
@@ -10,15 +11,7 @@ const TOKENS = '/v2/auth/tokens';
 const CONFIG = '/v2/home/config';
 const CATEGORIES = '/home/categories';
 
-let demo: DemoBackEnd;
-
-beforeAll(async () => {
-  demo = await DemoBackEnd.start();
-}, 30_000);
-afterEach(() => demo.reset());
-afterAll(() => demo.stop());
-
-const count = async (path: string) => (await demo.getRequests(path)).length;
+const demo = provideDemo();
 
 async function makeSignedIn(account?: string) {
   const client = demo.makeApi();
@@ -52,14 +45,14 @@ describe('tokens', () => {
     session.addRefreshTokenListener((data) => packagesChanged.push(data.packagesChanged));
     session.token = { ...session.token, expiresIn: Date.now() + 4900 };
     await Promise.all([api.getCategories('EN'), api.fetchLanguage(), api.listDevices()]);
-    expect(await count(TOKENS)).toBe(1);
+    expect(await demo.countRequests(TOKENS)).toBe(1);
     const [request] = await demo.getRequests(CATEGORIES);
     expect(request?.headers.authorization).toBe(`Bearer ${session.token.accessToken}`);
     expect(packagesChanged).toEqual([false]);
 
     session.token = { ...session.token, expiresIn: Date.now() + 5500 };
     await api.getCategories('EN');
-    expect(await count(TOKENS)).toBe(1);
+    expect(await demo.countRequests(TOKENS)).toBe(1);
   });
 
   test.each(['TOKEN_EXPIRED', 'INVALID_TOKEN'])(
@@ -70,7 +63,9 @@ describe('tokens', () => {
       await demo.addRule({ path: TOKENS, delayMs: 200 });
       const answers = await Promise.all([api.getCategories('EN'), api.getCategories('SK')]);
       expect(answers.map(({ categories }) => categories.length > 0)).toEqual([true, true]);
-      expect([await count(TOKENS), await count(CATEGORIES)]).toEqual([1, 4]);
+      expect([await demo.countRequests(TOKENS), await demo.countRequests(CATEGORIES)]).toEqual([
+        1, 4,
+      ]);
       expect(errors).toEqual([]);
     },
   );
@@ -79,7 +74,9 @@ describe('tokens', () => {
     const { api, errors } = await makeSignedIn();
     await demo.addRule({ path: CATEGORIES, errorCode: 'TOKEN_EXPIRED' });
     await expect(api.getCategories('EN')).rejects.toMatchObject({ errorCode: 'TOKEN_EXPIRED' });
-    expect([await count(TOKENS), await count(CATEGORIES)]).toEqual([1, 2]);
+    expect([await demo.countRequests(TOKENS), await demo.countRequests(CATEGORIES)]).toEqual([
+      1, 2,
+    ]);
     expect(errors).toHaveLength(1);
   });
 
@@ -190,7 +187,7 @@ describe('failures on the way', () => {
     const { api, errors } = await makeSignedIn();
     await demo.addRule({ path: CATEGORIES, ...rule });
     await expect(api.getCategories('EN')).rejects.toMatchObject(error);
-    expect(await count(CATEGORIES)).toBe(attempts);
+    expect(await demo.countRequests(CATEGORIES)).toBe(attempts);
     expect(errors).toHaveLength(reported);
   });
 
@@ -207,7 +204,7 @@ describe('failures on the way', () => {
     await signIn(api);
     await demo.addRule({ path: CATEGORIES, delayMs: 600 });
     await expect(api.getCategories('EN')).rejects.toThrow('Request timed out client side.');
-    expect(await count(CATEGORIES)).toBe(1);
+    expect(await demo.countRequests(CATEGORIES)).toBe(1);
   });
 
   test('an empty answer with status 204 is a success', async () => {
@@ -298,7 +295,7 @@ describe('guide', () => {
     ).toEqual([]);
     await api.wipeCache();
     await api.fetchEpg(params);
-    expect(await count(EPG)).toBeGreaterThan(0);
+    expect(await demo.countRequests(EPG)).toBeGreaterThan(0);
     await api.cache?.close();
   });
 
@@ -312,7 +309,7 @@ describe('guide', () => {
     await late;
     await demo.forgetRequests();
     await api.fetchEpg(params);
-    expect(await count(EPG)).toBe(1);
+    expect(await demo.countRequests(EPG)).toBe(1);
     await api.cache?.close();
   });
 

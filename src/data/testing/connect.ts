@@ -1,6 +1,17 @@
 import type { APIConnectorFetch } from '../connector/apiConnectorFetch';
 import type { ConnectorError } from '../connector/request/connectorError';
-import { type DemoBackEnd, signIn } from './demoApi';
+import { DemoBackEnd, signIn } from './demoApi';
+
+const START_TIMEOUT = 30_000;
+
+/** One demo back end for all tests of a file, as new for each of them. */
+export function provideDemo(): DemoBackEnd {
+  const demo = new DemoBackEnd();
+  beforeAll(() => demo.launch(), START_TIMEOUT);
+  afterEach(() => demo.reset());
+  afterAll(() => demo.stop());
+  return demo;
+}
 
 /** The fetchers of a signed-in client; the back end remembers only what they ask for from now on. */
 export async function connect(

@@ -25,6 +25,8 @@ export interface DemoRule {
   drop?: boolean;
 }
 
+type DemoSize = 'tiny' | 'default' | 'large';
+
 export const DEVICE = {
   dsid: 'test-device',
   deviceName: 'Test phone',
@@ -51,16 +53,20 @@ export const makeDemoConfig = (
 
 /** A demo back end with what tests need to steer it and to see what the client asked for. */
 export class DemoBackEnd {
-  readonly url: string;
-  private readonly process: DemoProcess;
+  private launched: DemoProcess | undefined;
 
-  private constructor(process: DemoProcess) {
-    this.process = process;
-    this.url = process.url;
+  static async start(size?: DemoSize): Promise<DemoBackEnd> {
+    const demo = new DemoBackEnd();
+    await demo.launch(size);
+    return demo;
   }
 
-  static async start(size?: 'tiny' | 'default' | 'large'): Promise<DemoBackEnd> {
-    return new DemoBackEnd(await startDemo({ size }));
+  async launch(size?: DemoSize): Promise<void> {
+    this.launched = await startDemo({ size });
+  }
+
+  get url(): string {
+    return this.process.url;
   }
 
   /** A client of its own, without a session; what it reports comes into `errors`. */
@@ -85,6 +91,14 @@ export class DemoBackEnd {
     return path ? requests.filter((request) => request.path === path) : requests;
   }
 
+  async countRequests(path: string): Promise<number> {
+    return (await this.getRequests(path)).length;
+  }
+
+  async getQueries(path: string): Promise<RecordedRequest['query'][]> {
+    return (await this.getRequests(path)).map(({ query }) => query);
+  }
+
   async forgetRequests(): Promise<void> {
     await this.process.control('DELETE', 'requests');
   }
@@ -93,8 +107,13 @@ export class DemoBackEnd {
     await this.process.control('POST', 'reset', {});
   }
 
-  stop(): Promise<void> {
-    return this.process.stop();
+  async stop(): Promise<void> {
+    await this.launched?.stop();
+  }
+
+  private get process(): DemoProcess {
+    if (!this.launched) throw new Error('The demo back end has not been started');
+    return this.launched;
   }
 }
 

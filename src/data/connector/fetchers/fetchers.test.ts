@@ -1,17 +1,7 @@
-import { connect } from '@/data/testing/connect';
-import { DemoBackEnd } from '@/data/testing/demoApi';
+import { connect, provideDemo } from '@/data/testing/connect';
 import { makeSearchQuery } from './searchFetch';
 
-let demo: DemoBackEnd;
-
-beforeAll(async () => {
-  demo = await DemoBackEnd.start();
-}, 30_000);
-afterEach(() => demo.reset());
-afterAll(() => demo.stop());
-
-const getQueries = async (path: string) => (await demo.getRequests(path)).map(({ query }) => query);
-const count = async (path: string) => (await demo.getRequests(path)).length;
+const demo = provideDemo();
 
 describe('on demand', () => {
   test('films of the own catalogue and of partners', async () => {
@@ -21,15 +11,17 @@ describe('on demand', () => {
     const own = await vod.fetchMovie(1001);
     expect(await vod.fetchMovie('1001', 'VOYO')).toBe(own);
     expect((await vod.fetchMovie(2001, 'VOYO')).getId()).toBe(2001);
-    expect(await count('/vod/voyo/movies/2001')).toBe(1);
+    expect(await demo.countRequests('/vod/voyo/movies/2001')).toBe(1);
 
     expect((await vod.fetchRecommended()).length).toBeGreaterThan(0);
-    expect(await getQueries('/vod/movies/recommended')).toEqual([{}]);
+    expect(await demo.getQueries('/vod/movies/recommended')).toEqual([{}]);
     expect(await vod.fetchRecommended(2001, 'VOYO')).toEqual([]);
-    expect(await count('/vod/movies/recommended')).toBe(1);
+    expect(await demo.countRequests('/vod/movies/recommended')).toBe(1);
 
     await expect(vod.getMovieEntitlements('VOYO', 2001, [])).resolves.toHaveProperty('entitled');
-    expect(await getQueries('/vod/voyo/movies/2001/entitlements')).toEqual([{ packageIds: '' }]);
+    expect(await demo.getQueries('/vod/voyo/movies/2001/entitlements')).toEqual([
+      { packageIds: '' },
+    ]);
     await expect(vod.getSmallscreenDeeplink('VOYO', 2001)).resolves.toMatchObject({
       thirdPartyAppId: 'sk.voyo',
     });
@@ -42,9 +34,9 @@ describe('on demand', () => {
     const [series, same] = await Promise.all([vod.fetchSerie(701), vod.fetchSerie(701)]);
     expect(same).toBe(series);
     expect(series.getSeasons().length).toBe(3);
-    expect(await count('/vod/series/701')).toBe(1);
+    expect(await demo.countRequests('/vod/series/701')).toBe(1);
     const episodes = await vod.fetchEpisodesForSeries(701);
-    expect(await getQueries('/vod/movies')).toEqual([
+    expect(await demo.getQueries('/vod/movies')).toEqual([
       { filter: 'serieId==701' },
       { filter: 'serieId==701' },
     ]);
@@ -57,7 +49,7 @@ describe('on demand', () => {
     await expect(vod.fetchMovie('../packages?x=1')).rejects.toMatchObject({
       errorCode: 'NOT_FOUND',
     });
-    expect(await count('/vod/packages')).toBe(0);
+    expect(await demo.countRequests('/vod/packages')).toBe(0);
   });
 });
 
@@ -147,7 +139,7 @@ describe('home and account', () => {
       errorCode: 'NO_CONSENT',
     });
     const { consentDefinitions } = await auth.getConsentsDefinition('VOYO', 'cs');
-    expect(await getQueries('/auth/template-consents')).toEqual([
+    expect(await demo.getQueries('/auth/template-consents')).toEqual([
       { platform: 'VOYO', language: 'CZ' },
     ]);
     const consents = consentDefinitions.map(({ name }) => ({ name, value: true }));
@@ -203,7 +195,7 @@ describe('search, notices, wizard', () => {
     const { wizard, session } = await connect(demo);
     session.locale = 'cs';
     const { portraitSlides, lanscapeSlides } = await wizard.fetchWizard('canalplus');
-    expect(await getQueries('/wizards/canalplus')).toEqual([{ language: 'cs' }]);
+    expect(await demo.getQueries('/wizards/canalplus')).toEqual([{ language: 'cs' }]);
     expect([portraitSlides.length, lanscapeSlides.length]).toEqual([3, 3]);
     for (const { buttonsInOrder } of portraitSlides) {
       const orders = buttonsInOrder.map(({ order }) => order);

@@ -1,14 +1,7 @@
-import { connect } from '@/data/testing/connect';
-import { DemoBackEnd } from '@/data/testing/demoApi';
+import { connect, provideDemo } from '@/data/testing/connect';
 import type { APIConnectorFetch } from '../../apiConnectorFetch';
 
-let demo: DemoBackEnd;
-
-beforeAll(async () => {
-  demo = await DemoBackEnd.start();
-}, 30_000);
-afterEach(() => demo.reset());
-afterAll(() => demo.stop());
+const demo = provideDemo();
 
 const DAY = 24 * 60 * 60 * 1000;
 

@@ -1,17 +1,8 @@
-import { connect } from '@/data/testing/connect';
-import { DemoBackEnd } from '@/data/testing/demoApi';
+import { connect, provideDemo } from '@/data/testing/connect';
 
-let demo: DemoBackEnd;
-
-beforeAll(async () => {
-  demo = await DemoBackEnd.start();
-}, 30_000);
-afterEach(() => demo.reset());
-afterAll(() => demo.stop());
+const demo = provideDemo();
 
 const DAY = 24 * 60 * 60 * 1000;
-const getQueries = async (path: string) => (await demo.getRequests(path)).map(({ query }) => query);
-const count = async (path: string) => (await demo.getRequests(path)).length;
 
 describe('channels and guide', () => {
   const CHANNELS = '/v2/television/channels';
@@ -30,7 +21,7 @@ describe('channels and guide', () => {
     const full = await tv.fetchChannels({ list: 'live', queryScope: 'live', limit: 0, offset: 0 });
     expect(brief.items.map(({ channelId }) => channelId)).toEqual(expected);
     expect(full.items.map(({ channel }) => channel.channelId)).toEqual(expected);
-    expect(await getQueries(CHANNELS)).toMatchObject([{ list: 'LIVE', queryScope: 'LIVE' }]);
+    expect(await demo.getQueries(CHANNELS)).toMatchObject([{ list: 'LIVE', queryScope: 'LIVE' }]);
 
     await tv.setCustomChannelMap({ order: [] });
     const favourites = await tv.fetchChannelsBrief({ list: 'favorites' });
@@ -48,7 +39,7 @@ describe('channels and guide', () => {
     const { items } = await tv.fetchChannelsBrief({ list: 'favorites' }, false);
     expect(items.map(({ channelId }) => channelId)).toEqual([5]);
     expect(await first).not.toBe(await second);
-    expect(await count(BRIEF)).toBe(2);
+    expect(await demo.countRequests(BRIEF)).toBe(2);
   });
 
   test('a guide page holds the named channels with their programmes', async () => {
@@ -63,7 +54,7 @@ describe('channels and guide', () => {
       films?.programs.every(({ data }) => data.end >= from && data.start <= from + DAY / 2),
     ).toBe(true);
     expect(films?.programs[0]?.config).toBe(config);
-    const [query] = await getQueries('/v2/television/epg');
+    const [query] = await demo.getQueries('/v2/television/epg');
     expect(query).toMatchObject({ lang: 'EN' });
     expect(query).not.toHaveProperty('list');
   });
@@ -112,7 +103,9 @@ describe('programmes', () => {
     await expect(tv.addProgramRecording(params)).rejects.toMatchObject({
       errorCode: go.errorCode,
     });
-    expect([await count('/v2/auth/tokens'), await count(path)]).toEqual([1, 1]);
+    expect([await demo.countRequests('/v2/auth/tokens'), await demo.countRequests(path)]).toEqual([
+      1, 1,
+    ]);
     expect(errors).toHaveLength(1);
   });
 

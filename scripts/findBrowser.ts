@@ -49,18 +49,20 @@ function findInstalled(): string | undefined {
 
 const isDebianRoot = () => existsSync('/etc/debian_version') && process.getuid?.() === 0;
 
+const runQuietly = (program: string, programArguments: string[]) =>
+  execFileSync(program, programArguments, {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+
 /** A browser for the journeys: the machine's own, or the Debian package. */
 export function findBrowser(): string {
   const installed = findInstalled();
   if (installed) return installed;
   if (isDebianRoot()) {
     console.log('Installing Chromium ...');
-    const options = { stdio: ['ignore', 'ignore', 'inherit'] as const };
-    execFileSync('apt-get', ['update'], { ...options, stdio: [...options.stdio] });
-    execFileSync('apt-get', ['install', '-y', 'chromium'], {
-      stdio: [...options.stdio],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
+    runQuietly('apt-get', ['update']);
+    runQuietly('apt-get', ['install', '-y', 'chromium']);
     const added = findInstalled();
     if (added) return added;
   }

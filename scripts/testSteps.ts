@@ -9,7 +9,7 @@ export const makeTestSteps = (): Step[] => [
     stage: 1,
     command: 'node --test "demo/**/*.test.ts" "scripts/**/*.test.ts"',
   },
-  { name: 'Units and data access', stage: 2, command: 'jest --ci --forceExit' },
+  { name: 'Units and data access', stage: 2, command: 'jest --ci' },
   {
     name: 'Journeys in a browser',
     stage: 3,

@@ -10,6 +10,7 @@ import type { CorvaneAppConfig, PageRow } from '@/data/connector/types/cms';
 import type { ConnectorConfig } from '@/data/connector/types/config';
 import type { LanguagePreferences } from '@/data/connector/types/home';
 import type { ContinueWatchingEvent } from '@/data/connector/types/notices';
+import type { Id } from '@/data/connector/types/records';
 import type { Query, TokenAnswer } from '@/data/connector/types/session';
 import type {
   AdSkippingResponse,
@@ -22,7 +23,7 @@ import type {
   ProgramDetailParams,
   RecordingsParams,
   SetChannelMapParams,
-  StreamUrlParams,
+  StreamOptions,
 } from '@/data/connector/types/television';
 import type { TolvaConfig } from '@/data/connector/types/tolvaConfig';
 import { isSafeAddress } from '@/data/connector/utils/addresses';
@@ -40,8 +41,6 @@ import { makeConnectorConfig } from './connectorConfig';
 import { preFetchEPG } from './preFetchEPG';
 import { addRecordedIds, type RecordingsResult } from './recordedIds';
 import { makeShowTimesFilter, type ShowTimesParams } from './showTimes';
-
-type Id = number | string;
 
 const DAY = 24 * 60 * 60 * 1000;
 const DEFAULT_ARCHIVE = 7 * DAY;
@@ -251,7 +250,7 @@ export class Api {
     return addRecordedIds(await this.corvaneConnector.tv.fetchAllRecordings(params));
   }
 
-  fetchStreamUrl = (options: StreamUrlParams) => this.corvaneConnector.tv.fetchStreamUrl(options);
+  fetchStreamUrl = (options: StreamOptions) => this.corvaneConnector.tv.fetchStreamUrl(options);
 
   /** Nothing when the schedule is not to be had: the player then skips nothing. */
   async fetchAdSkipping(scheduleId: Id): Promise<AdSkippingResponse | undefined> {

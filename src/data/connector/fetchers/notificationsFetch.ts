@@ -2,6 +2,7 @@ import { ConnectorError, errorResponseMock } from '../request/connectorError';
 import { type Answer, fetchDataOnce } from '../request/fetchData';
 import type { MiddlewareAnswer } from '../types/home';
 import type { SimpleNotifications } from '../types/notices';
+import type { Id } from '../types/records';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
 /** Full-screen notices. The screens wait for them, so each request is sent once and soon given up. */
@@ -16,7 +17,7 @@ export class NotificationsFetch extends MiddlewareFetcher {
     return this.fetchOnce('GET', '/v2/simple-notifications');
   }
 
-  async markSimpleNotification(id: number | string, marker: string): Promise<MiddlewareAnswer> {
+  async markSimpleNotification(id: Id, marker: string): Promise<MiddlewareAnswer> {
     if (marker !== 'read') {
       throw new ConnectorError({
         ...errorResponseMock,

@@ -10,14 +10,12 @@ import type {
   SeriesAnswer,
   SmallscreenDeeplink,
 } from '../types/onDemand';
-import type { MovieRecord } from '../types/records';
+import type { Id, MovieRecord } from '../types/records';
 import { DataCache } from '../utils/dataCache';
 import { makeElasticFilter } from '../utils/filters';
 import { isInternalPlatform } from '../utils/platforms';
 import { SharedRequests } from '../utils/sharedRequests';
 import { MiddlewareFetcher } from './middlewareFetcher';
-
-type Id = number | string;
 
 const DEFAULT_PARAMS: MoviesParams = { list: 'all', offset: 0, limit: 25 };
 

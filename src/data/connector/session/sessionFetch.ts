@@ -4,6 +4,7 @@ import { ERROR_THROTTLE, requestTimes, TOKEN_REQUEST_TIMEOUT } from '../request/
 import { type Answer, fetchData } from '../request/fetchData';
 import { fetchWithTimeout } from '../request/fetchWithTimeout';
 import { isSuccess } from '../request/parseResponse';
+import type { Id } from '../types/records';
 import type {
   ConnectorSession,
   MyDevices,
@@ -70,7 +71,7 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     return fetchData<MyDevices>(this, this.buildTolvaUrl('/v2/home/my-devices'));
   }
 
-  deleteDevice(id: number | string): Promise<Answer<object>> {
+  deleteDevice(id: Id): Promise<Answer<object>> {
     return fetchData<object>(this, this.buildTolvaUrl('/home/deleteDevice', { id }));
   }
 

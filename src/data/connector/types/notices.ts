@@ -1,9 +1,9 @@
 import type { MiddlewareAnswer } from './home';
-import type { Iso, Ms } from './records';
+import type { Id, Iso, Ms } from './records';
 
 /** A full-screen notice: one picture and one button. */
 export interface SimpleNotificationItem {
-  id: number | string;
+  id: Id;
   smallScreen?: {
     imageUrlPortrait: string;
     imageUrlLandscape: string;

@@ -4,6 +4,9 @@
  * Records are never changed: what the screens add goes on copies.
  */
 
+/** An id as the middleware sends it, or as text, such as from an address. */
+export type Id = number | string;
+
 /** Milliseconds since 1970. */
 export type Ms = number;
 

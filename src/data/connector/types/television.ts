@@ -3,6 +3,7 @@ import type {
   ChannelMap,
   ChannelRecord,
   ContinueWatchingRecord,
+  Id,
   Iso,
   Ms,
   ProgramDetail,
@@ -44,11 +45,11 @@ export interface ChannelMapsAnswer extends MiddlewareAnswer {
 
 export interface SetChannelMapParams {
   /** Empty list or text: no channels. */
-  order?: (number | string)[] | string;
+  order?: Id[] | string;
   /** Of an app device. */
-  deviceGoId?: number | string;
+  deviceGoId?: Id;
   /** Of a set-top box. */
-  id?: number | string;
+  id?: Id;
   toDefault?: boolean | string;
 }
 
@@ -74,9 +75,9 @@ export interface EpgAnswer extends ListAnswer<EpgRow> {
 }
 
 export interface ProgramDetailParams {
-  scheduleId?: number | string;
+  scheduleId?: Id;
   /** Asks for the programme on air. */
-  channelId?: number | string;
+  channelId?: Id;
 }
 
 export interface ProgramDetailAnswer extends MiddlewareAnswer {
@@ -95,11 +96,11 @@ export interface ProgramDetailAnswer extends MiddlewareAnswer {
 
 export type StreamService = 'LIVE' | 'ARCHIVE' | 'DVR' | 'VOD';
 
-/** Query of a stream address; the keys travel in the record's own order. */
-export interface StreamUrlParams {
+/** The play request of one item. Its keys become the query in the record's own order. */
+export interface StreamOptions {
   service: StreamService;
   /** Channel, schedule, recording or film, by service. */
-  id: number | string;
+  id?: Id;
   name?: string;
   devtype?: string;
   prof?: string;
@@ -152,8 +153,8 @@ export interface RecordingsAnswer extends ListAnswer<RecordingRecord> {
 }
 
 export interface AddRecordingParams {
-  scheduleId: number | string;
-  channelID: number | string;
+  scheduleId: Id;
+  channelID: Id;
   type: RecordingType;
   /** Platforms joined by ",". */
   storage: string;
@@ -178,7 +179,7 @@ export interface DeleteRecordingParams {
 }
 
 export interface SeriesRecordingParams {
-  seriesId: number | string;
+  seriesId: Id;
   storage?: string;
 }
 

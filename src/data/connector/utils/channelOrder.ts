@@ -1,4 +1,4 @@
-type Id = number | string;
+import type { Id } from '../types/records';
 
 /**
  * The items of the user's channel order first, the others behind them in their own order. Ids

@@ -1,3 +1,5 @@
+import type { Id } from '../types/records';
+
 /** Text inside double quotes in the middleware's filter and search language. */
 export const quoteFilterText = (text: string) => `"${text.replace(/["\\]/g, '\\$&')}"`;
 
@@ -12,7 +14,7 @@ export function makeElasticFilter(
 }
 
 export interface EpgFilter {
-  channelIds?: readonly (number | string)[];
+  channelIds?: readonly Id[];
   /** Moments in ms since 1970. */
   from?: number;
   to?: number;

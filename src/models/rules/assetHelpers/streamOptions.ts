@@ -1,21 +1,10 @@
 import { getDeviceName, getTolvaDeviceType } from '@/app/device';
-import type { StreamService } from '@/data/connector/types/television';
+import type { StreamOptions, StreamService } from '@/data/connector/types/television';
 import { ITEM_TYPES } from '../../items/kinds';
 import type { RecordingPlatformIds } from '../../items/types';
 import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
 import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings';
 import { isRecording, itemHasEnded, type TimedItem } from './itemKinds';
-
-/** The play request of one item. Its keys become the query in the record's own order. */
-export interface StreamOptions {
-  service: StreamService;
-  name?: string;
-  devtype?: string;
-  id?: number | string;
-  prof?: string;
-  ecid?: string;
-  drm?: string;
-}
 
 interface NumberedEpisode {
   data?: { id?: number; episodeNumber?: number };

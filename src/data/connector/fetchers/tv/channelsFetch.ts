@@ -1,7 +1,7 @@
 import type { ProgramModel } from '@/models/items/programModel';
 import { toProgramModels } from '@/models/items/toProgramModels';
 import type { MiddlewareAnswer } from '../../types/home';
-import type { ChannelMap } from '../../types/records';
+import type { ChannelMap, Id } from '../../types/records';
 import type { Query } from '../../types/session';
 import type {
   ChannelMapsAnswer,
@@ -18,8 +18,6 @@ import { makeElasticFilter, makeEpgFilter } from '../../utils/filters';
 import { SharedRequests } from '../../utils/sharedRequests';
 import { MiddlewareFetcher } from '../middlewareFetcher';
 import type { EpgResult } from './types';
-
-type Id = number | string;
 
 const loadedAt = Date.now();
 

@@ -5,6 +5,7 @@ import { ProgramModel } from '@/models/items/programModel';
 import { fetchDataWithoutRefresh } from '../../request/fetchData';
 import { handleError, isSuccess } from '../../request/parseResponse';
 import type { MiddlewareAnswer } from '../../types/home';
+import type { Id } from '../../types/records';
 import type {
   AddRecordingAnswer,
   AddRecordingParams,
@@ -17,7 +18,7 @@ import type {
   RecordingsAnswer,
   RecordingsParams,
   SeriesRecordingParams,
-  StreamUrlParams,
+  StreamOptions,
   StreamUrlResult,
 } from '../../types/television';
 import { DataCache } from '../../utils/dataCache';
@@ -70,11 +71,11 @@ export class TVFetch extends ChannelsFetch {
     return this.fetchProgramDetail(params, force);
   }
 
-  fetchStreamUrl(options: StreamUrlParams): Promise<StreamUrlResult> {
+  fetchStreamUrl(options: StreamOptions): Promise<StreamUrlResult> {
     return this.get('/v2/television/stream-url', { ...options });
   }
 
-  fetchAdSkipping(scheduleId: number | string, service = 'ARCHIVE'): Promise<AdSkippingResponse> {
+  fetchAdSkipping(scheduleId: Id, service = 'ARCHIVE'): Promise<AdSkippingResponse> {
     const url = this.session.buildAdSkippingUrl('schedules/ads', { service, scheduleId });
     return fetchDataWithoutRefresh(this.session, url);
   }

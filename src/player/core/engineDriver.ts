@@ -41,7 +41,7 @@ export interface EngineTracks {
 
 export type EngineEvent =
   | { type: 'timeupdate' | 'playing' | 'paused' | 'waiting' | 'canplay' | 'seeked' | 'ended' }
-  | { type: 'durationchange' | 'tracks' | 'bitrate' | 'volume' | 'muted' }
+  | { type: 'durationchange' | 'tracks' | 'volume' | 'muted' }
   | { type: 'casting'; active: boolean }
   /** A fatal error ends playback; after any other the engine goes on by itself. */
   | { type: 'error'; error: PlayerErrorRecord; fatal: boolean };

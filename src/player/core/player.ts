@@ -283,13 +283,13 @@ export class Player extends PlayerState implements PlayerInstance {
       case 'tracks':
         for (const name of this.tracks.replace(driver.tracks)) {
           events.triggerEvent(name);
+          if (name === 'videotrackchanged') {
+            events.triggerEvent('bitratechange', { bitrate: this.selectedVideoTrack?.bitrate });
+          }
         }
         break;
       case 'casting':
         events.triggerEvent(event.active ? 'castingstarted' : 'castingended');
-        break;
-      case 'bitrate':
-        events.triggerEvent('bitratechange', { bitrate: this.selectedVideoTrack?.bitrate });
         break;
       case 'durationchange':
         if (session.hasMetadata) events.triggerEvent('durationchange');

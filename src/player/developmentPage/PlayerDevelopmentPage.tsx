@@ -32,6 +32,11 @@ export default function PlayerDevelopmentPage() {
   const [message, setMessage] = useState('');
   const [player, setPlayer] = useState<PlayerInstance | null>(null);
 
+  const attach = (next: PlayerInstance | null) => {
+    setPlayer(next);
+    // For the console and for measurements.
+    Object.assign(globalThis, { developmentPlayer: next });
+  };
   const open = async (next: string) => {
     setName(next);
     setMessage('');
@@ -66,7 +71,7 @@ export default function PlayerDevelopmentPage() {
           engine={ENGINES[engine]}
           source={stream?.source ?? null}
           startPosition={stream?.startPosition ?? 0}
-          setVideoPlayerRef={setPlayer}
+          setVideoPlayerRef={attach}
           onError={(error) => setMessage(error.errorMessage)}
         >
           {(one) => (

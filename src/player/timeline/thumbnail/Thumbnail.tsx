@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerThumbnail } from '../../core/types';
 import { getSizeForDevice } from '../../ui/sizes';
+import { useEventListener } from '../../ui/useEventListener';
 import { usePlayerTimes } from '../../ui/usePlayerTimes';
 import { classNames, dataTest } from '../../ui/webMarks';
 import { getBarGeometry, getTarget } from '../bar/geometry';
@@ -107,10 +108,13 @@ function StreamThumbnail({
     if (!isVisible && loader.record.preloadedUrl) return;
     loader.request(playerInstance, getPosition(playerInstance, percent, duration));
   });
-  const wished = isOnBar(progress) ? progress : 0;
-  // At rest the first picture is fetched ahead, so that a drag shows one at once.
+  // At rest the first picture is fetched ahead, so that a drag shows one at once. That waits until
+  // the stream plays: nothing may hold its own first picture up.
+  const [hasPlayed, setHasPlayed] = useState(playerInstance.playing);
+  useEventListener('playing', () => setHasPlayed(true), playerInstance);
+  const wished = isOnBar(progress) ? progress : hasPlayed ? 0 : null;
   useEffect(() => {
-    if (!hasFailed) request(wished);
+    if (!hasFailed && wished !== null) request(wished);
   }, [hasFailed, wished]);
 
   if (!isVisible || !isOnBar(progress) || hasFailed || !thumbnail) return null;

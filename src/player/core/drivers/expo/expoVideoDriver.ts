@@ -234,7 +234,9 @@ class ExpoVideoDriver implements EngineDriver {
       player.addListener('playToEnd', () => report({ type: 'ended' })),
       player.addListener('playingChange', ({ isPlaying }) => {
         // Stalls and the end of the stream are no pause, and are reported by themselves.
-        const isHeld = player.status === 'loading' || player.currentTime >= player.duration;
+        const { duration, currentTime, isLive } = player;
+        const isAtEnd = !isLive && duration > 0 && currentTime >= duration;
+        const isHeld = player.status === 'loading' || isAtEnd;
         if (isPlaying) report({ type: 'playing' });
         else if (!isHeld) report({ type: 'paused' });
       }),
@@ -249,10 +251,7 @@ class ExpoVideoDriver implements EngineDriver {
       player.addListener('subtitleTrackChange', tracksChanged),
       player.addListener('availableAudioTracksChange', tracksChanged),
       player.addListener('audioTrackChange', tracksChanged),
-      player.addListener('videoTrackChange', () => {
-        tracksChanged();
-        report({ type: 'bitrate' });
-      }),
+      player.addListener('videoTrackChange', tracksChanged),
       player.addListener('isExternalPlaybackActiveChange', ({ isExternalPlaybackActive }) =>
         report({ type: 'casting', active: isExternalPlaybackActive }),
       ),

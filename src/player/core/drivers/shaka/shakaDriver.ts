@@ -2,7 +2,6 @@ import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
 import type { CastingType } from '../../constants';
 import {
   type EngineDriver,
-  type EngineEvent,
   type EngineReport,
   type LoadRequest,
   NO_STREAM,
@@ -12,11 +11,12 @@ import {
 } from '../../engineDriver';
 import { makeError, PASSING_FAILURE } from '../../playerErrors';
 import type { PlayerThumbnail, PlayerTrack, TimeRange } from '../../types';
-import { loadShaka } from './loadShaka';
+import { loadShaka, type Shaka } from './loadShaka';
 import { toDrmConfiguration } from './shakaDrm';
 import { isFatal, toEngineError } from './shakaErrors';
 import type { ShakaSurface } from './shakaSurface';
 import { readTracks, selectAudio, selectText, selectVideo } from './shakaTracks';
+import { VideoElement } from './videoElement';
 
 const toMs = (seconds: number) => Math.round(seconds * 1000);
 const toRange = ({ start, end }: TimeRange): TimeRange => ({ start: toMs(start), end: toMs(end) });
@@ -31,31 +31,27 @@ const TRACK_EVENTS = [
 
 /** Plays HLS, DASH and MP4 in a browser's video element. */
 class ShakaDriver implements EngineDriver {
-  private readonly video: HTMLVideoElement;
+  private readonly element: VideoElement;
   private readonly report: EngineReport;
-  /** Takes all listeners on the element away at once. */
-  private readonly life = new AbortController();
+  /** One for each stream: what the engine hangs on the element for a load, it only takes off with itself. */
   private player: shaka.Player | null = null;
+  private released: Promise<unknown> = Promise.resolve();
   private request: LoadRequest | null = null;
-  /** The element also reports pauses of its own while a stream is exchanged. */
-  private isEngaged = false;
-  private isWaiting = false;
-  private isBuffering = false;
-  /** Where the stream begins. The element only gets there with its first picture. */
-  private beginning: number | null = null;
-  private chosenStart: number | undefined;
-  private laterSeek: number | undefined;
+  private areTracksAnnounced = false;
+  private bandwidth: number | undefined;
   private maxBitrate = Number.POSITIVE_INFINITY;
   private restartBuffer: number | undefined;
 
   constructor(surface: ShakaSurface, report: EngineReport) {
-    this.video = surface.video;
-    this.report = report;
-    this.listen();
+    this.report = (event) => {
+      if (event.type === 'playing') this.applyRestartBuffer();
+      report(event);
+    };
+    this.element = new VideoElement(surface.video, this.report);
   }
 
   get position() {
-    return this.beginning ?? toMs(this.video.currentTime);
+    return this.element.position;
   }
 
   get stream(): StreamState {
@@ -64,7 +60,7 @@ class ShakaDriver implements EngineDriver {
     return {
       ...this.outline(player),
       growing: player.isInProgress(),
-      duration: toMs(this.video.duration || 0),
+      duration: toMs(this.element.video.duration || 0),
       seekable: toRange(player.seekRange()),
     };
   }
@@ -78,71 +74,53 @@ class ShakaDriver implements EngineDriver {
   }
 
   get muted() {
-    return this.video.muted;
+    return this.element.video.muted;
   }
 
   get volume() {
-    return this.video.volume;
+    return this.element.video.volume;
   }
 
   set volume(volume: number) {
-    this.video.volume = volume;
+    this.element.video.volume = volume;
   }
 
   async load(request: LoadRequest) {
     this.request = request;
-    this.isEngaged = false;
-    this.isWaiting = true;
-    this.beginning = null;
-    this.chosenStart = undefined;
-    this.laterSeek = undefined;
+    this.element.reset();
     try {
-      const player = await this.getPlayer();
+      const [engine] = await Promise.all([loadShaka(), this.release()]);
       if (request !== this.request) return;
-      player.configure({ drm: toDrmConfiguration(request.drm) });
-      player.configure('abr.enabled', true);
-      player.configure('streaming.rebufferingGoal', 0);
+      const player = this.createPlayer(engine, request);
+      await player.attach(this.element.video);
       await player.load(request.url, null, request.mimeType);
-      if (request === this.request) this.holdBeginning(player);
     } catch (error) {
-      // Another load or an unload took its place.
+      // Unless another load or an unload took its place.
       if (request === this.request) throw toEngineError(error);
     }
   }
 
   async unload() {
     this.request = null;
-    this.isEngaged = false;
-    this.isWaiting = false;
-    this.isBuffering = false;
-    this.beginning = null;
-    await this.player?.unload();
+    this.element.reset();
+    await this.release();
   }
 
   async destroy() {
-    this.request = null;
-    this.life.abort();
-    const player = this.player;
-    this.player = null;
-    await player?.destroy();
+    this.element.end();
+    await this.unload();
   }
 
   play() {
-    this.isEngaged = true;
-    this.video.play().catch((error) => {
-      // The browser wants a touch first. The viewer sees the play button and gives it one.
-      if (error.name === 'NotAllowedError') this.report({ type: 'paused' });
-    });
+    this.element.play();
   }
 
   pause() {
-    this.video.pause();
+    this.element.video.pause();
   }
 
   seek(position: number) {
-    // Before the first picture the engine would go to its own beginning again.
-    if (this.beginning !== null) this.laterSeek = position;
-    else this.video.currentTime = position / 1000;
+    this.element.seek(position);
   }
 
   selectText(track: PlayerTrack | null) {
@@ -165,7 +143,7 @@ class ShakaDriver implements EngineDriver {
 
   setRestartBuffer(duration: number) {
     this.restartBuffer = duration;
-    if (this.isEngaged) this.applyRestartBuffer();
+    if (this.element.hasPlayed) this.applyRestartBuffer();
   }
 
   async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
@@ -186,17 +164,7 @@ class ShakaDriver implements EngineDriver {
   }
 
   castToDevice(_type: CastingType) {
-    if (!this.video.remote) return false;
-    // Rejected when the viewer closes the list or no device is near: nothing to do then.
-    this.video.remote.prompt().catch(() => {});
-    return true;
-  }
-
-  private holdBeginning(player: shaka.Player) {
-    if (this.video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) return;
-    const { start, end } = toRange(player.seekRange());
-    const usual = player.isDynamic() ? end : start;
-    this.beginning = Math.max(start, Math.min(end, this.chosenStart ?? usual));
+    return this.element.showCastingDevices();
   }
 
   private outline(player: shaka.Player): StreamOutline {
@@ -204,83 +172,54 @@ class ShakaDriver implements EngineDriver {
     return { live: player.isLive(), zeroInstant: zero?.getTime() };
   }
 
-  private async getPlayer(): Promise<shaka.Player> {
-    const engine = await loadShaka();
-    if (this.player || this.life.signal.aborted) return this.player ?? Promise.reject(new Error());
+  /** Streams on the same element follow one another, so each end is waited for. */
+  private release(): Promise<unknown> {
+    const { player } = this;
+    this.player = null;
+    if (player) {
+      this.bandwidth = player.getStats().estimatedBandwidth || this.bandwidth;
+      this.released = this.released.then(() => player.destroy());
+    }
+    return this.released;
+  }
+
+  private createPlayer(engine: Shaka, request: LoadRequest): shaka.Player {
     const player = new engine.Player();
     this.player = player;
+    player.configure({
+      drm: toDrmConfiguration(request.drm),
+      // Looking for captions hidden in the picture would fetch three more segments before the first.
+      manifest: { hls: { disableClosedCaptionsDetection: true } },
+      abr: {
+        restrictions: { maxBandwidth: this.maxBitrate },
+        // What the last stream measured is better than the browser's guess.
+        ...(this.bandwidth && {
+          defaultBandwidthEstimate: this.bandwidth,
+          useNetworkInformation: false,
+        }),
+      },
+    });
     player.addEventListener('streaming', () => {
-      this.chosenStart = this.request?.chooseStart(this.outline(player));
-      if (this.chosenStart !== undefined) player.updateStartTime(this.chosenStart / 1000);
+      const start = request.chooseStart(this.outline(player));
+      if (start !== undefined) player.updateStartTime(start / 1000);
+      this.element.holdBeginning(() => {
+        const range = toRange(player.seekRange());
+        const usual = player.isDynamic() ? range.end : range.start;
+        return Math.max(range.start, Math.min(range.end, start ?? usual));
+      });
     });
     player.addEventListener('buffering', (event) => {
-      this.isBuffering = (event as Event & { buffering: boolean }).buffering;
-      this.reportWaiting();
+      this.element.setBuffering((event as Event & { buffering: boolean }).buffering);
     });
     player.addEventListener('error', (event) => {
       const cause = (event as Event & { detail: unknown }).detail;
       const { record } = toEngineError(cause);
       const fatal = isFatal(cause);
       const error = fatal ? record : makeError(record.errorCode, PASSING_FAILURE);
-      this.report({ type: 'error', error, fatal });
+      if (player === this.player) this.report({ type: 'error', error, fatal });
     });
-    for (const name of TRACK_EVENTS) {
-      player.addEventListener(name, () => {
-        this.report({ type: 'tracks' });
-        if (name === 'adaptation' || name === 'variantchanged') this.report({ type: 'bitrate' });
-      });
-    }
-    // Looking for captions hidden in the picture would fetch three more segments before the first.
-    player.configure('manifest.hls.disableClosedCaptionsDetection', true);
-    this.setMaxBitrate(this.maxBitrate);
-    await player.attach(this.video);
+    for (const name of TRACK_EVENTS) player.addEventListener(name, this.announceTracks);
     return player;
-  }
-
-  private listen() {
-    const on = (name: keyof HTMLMediaElementEventMap, handle: () => void) =>
-      this.video.addEventListener(name, handle, { signal: this.life.signal });
-    const pass = (name: keyof HTMLMediaElementEventMap, event: EngineEvent) =>
-      on(name, () => this.report(event));
-    pass('timeupdate', { type: 'timeupdate' });
-    on('seeked', () => {
-      if (this.beginning === null) this.report({ type: 'seeked' });
-    });
-    on('loadeddata', () => {
-      this.beginning = null;
-      const { laterSeek } = this;
-      this.laterSeek = undefined;
-      if (laterSeek !== undefined) this.seek(laterSeek);
-    });
-    pass('ended', { type: 'ended' });
-    pass('durationchange', { type: 'durationchange' });
-    let wasMuted = this.video.muted;
-    on('volumechange', () => {
-      this.report({ type: 'volume' });
-      if (this.video.muted !== wasMuted) this.report({ type: 'muted' });
-      wasMuted = this.video.muted;
-    });
-    on('playing', () => {
-      if (this.video.paused) return;
-      this.applyRestartBuffer();
-      this.report({ type: 'playing' });
-    });
-    on('pause', () => {
-      // These events come late: the viewer may have pressed play again since.
-      if (this.isEngaged && this.video.paused && !this.video.ended) this.report({ type: 'paused' });
-    });
-    on('waiting', () => this.reportWaiting());
-    on('canplay', () => this.reportWaiting());
-    this.video.remote?.addEventListener(
-      'connect',
-      () => this.report({ type: 'casting', active: true }),
-      { signal: this.life.signal },
-    );
-    this.video.remote?.addEventListener(
-      'disconnect',
-      () => this.report({ type: 'casting', active: false }),
-      { signal: this.life.signal },
-    );
   }
 
   /** Only stalls wait for the reserve; the first picture comes as soon as it is there. */
@@ -290,12 +229,15 @@ class ShakaDriver implements EngineDriver {
     }
   }
 
-  private reportWaiting() {
-    const isWaiting = this.isBuffering || this.video.readyState < HTMLMediaElement.HAVE_FUTURE_DATA;
-    if (isWaiting === this.isWaiting) return;
-    this.isWaiting = isWaiting;
-    this.report({ type: isWaiting ? 'waiting' : 'canplay' });
-  }
+  /** One change of tracks comes as several events. */
+  private readonly announceTracks = () => {
+    if (this.areTracksAnnounced) return;
+    this.areTracksAnnounced = true;
+    queueMicrotask(() => {
+      this.areTracksAnnounced = false;
+      this.report({ type: 'tracks' });
+    });
+  };
 }
 
 export const createShakaDriver = (surface: ShakaSurface, report: EngineReport): EngineDriver =>

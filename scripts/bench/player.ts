@@ -1,0 +1,232 @@
+// Measures the player in Chromium on the web build in `dist` (or the folder named in the call):
+// the time to the first moving picture against a bare page with the same engine, what twenty loads
+// leave behind, and what is redrawn while a stream plays.
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { type DemoProcess, startDemo } from '../demoProcess.ts';
+import { findBrowser } from '../findBrowser.ts';
+import { serveWeb } from '../serveWeb.ts';
+
+const ROUNDS = 25;
+const LOADS = 20;
+const PLAYED_MS = 5000;
+
+const ENGINE = join(
+  process.cwd(),
+  'node_modules/shaka-player/dist/shaka-player.compiled-es2021.js',
+);
+const BARE_PAGE = `<!doctype html><video style="width:960px"></video><script src="/engine.js"></script>`;
+
+/** Both pages offer `open(url, start)` and `close()` under this name. */
+interface Subject {
+  open: (url: string, start: number) => Promise<void>;
+  close: () => Promise<void>;
+}
+declare const subject: Subject;
+declare const shaka: { Player: new () => BareEngine };
+interface BareEngine {
+  attach(video: HTMLVideoElement): Promise<void>;
+  load(url: string, start: number | null): Promise<void>;
+  unload(): Promise<void>;
+}
+interface PagePlayer {
+  source: { url: string };
+  startPosition: number;
+  load(): Promise<void>;
+  unload(): Promise<void>;
+}
+declare const developmentPlayer: PagePlayer;
+
+async function serveBarePage() {
+  const server = createServer((request, response) => {
+    const isEngine = request.url === '/engine.js';
+    response.setHeader('Content-Type', isEngine ? 'text/javascript' : 'text/html');
+    response.end(isEngine ? readFileSync(ENGINE) : BARE_PAGE);
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return { server, port: (server.address() as AddressInfo).port };
+}
+
+const prepareBarePage = (page: Page) =>
+  page.evaluate(async () => {
+    const video = document.querySelector('video');
+    if (!video) throw new Error('There is no video element');
+    const engine = new shaka.Player();
+    await engine.attach(video);
+    const own: Subject = {
+      open: async (url, start) => {
+        await engine.load(url, start || null);
+        void video.play();
+      },
+      close: () => engine.unload(),
+    };
+    Object.assign(globalThis, { subject: own });
+  });
+
+const preparePlayer = (page: Page) =>
+  page.evaluate(() => {
+    const own: Subject = {
+      open: (url, start) => {
+        developmentPlayer.source = { url };
+        developmentPlayer.startPosition = start * 1000;
+        return developmentPlayer.load();
+      },
+      close: () => developmentPlayer.unload(),
+    };
+    Object.assign(globalThis, { subject: own });
+  });
+
+/** From the call to the second picture, which is the first that moves. */
+const measureStart = (page: Page, url: string, start: number) =>
+  page.evaluate(
+    async ([address, from]) => {
+      const video = document.querySelector('video');
+      if (!video) throw new Error('There is no video element');
+      const begin = performance.now();
+      const moved = new Promise<number>((resolve) => {
+        let first: number | undefined;
+        const look = (now: number, { mediaTime }: VideoFrameCallbackMetadata) => {
+          if (first !== undefined && mediaTime > first) return resolve(now - begin);
+          first ??= mediaTime;
+          video.requestVideoFrameCallback(look);
+        };
+        video.requestVideoFrameCallback(look);
+      });
+      await subject.open(address, from);
+      const time = await moved;
+      await subject.close();
+      return time;
+    },
+    [url, start] as const,
+  );
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+async function findStreams(demo: DemoProcess) {
+  const mark = `${Date.now().toString(36)}-1-0`;
+  const address = (path: string) => `${demo.url}/streams/${path}/${mark}/master.m3u8`;
+  return [
+    { name: 'Live', url: address('live/1'), start: 0 },
+    { name: 'Film', url: address('film/1001'), start: 0 },
+    { name: 'Film at 2:00', url: address('film/1001'), start: 120 },
+  ];
+}
+
+async function compareStarts(bare: Page, own: Page, demo: DemoProcess) {
+  for (const { name, url, start } of await findStreams(demo)) {
+    const times: Record<'bare' | 'own', number[]> = { bare: [], own: [] };
+    // The first round warms both up. They take turns, so that the machine's load hits both.
+    for (let round = 0; round <= ROUNDS; round++) {
+      await bare.bringToFront();
+      const bareTime = await measureStart(bare, url, start);
+      await own.bringToFront();
+      const ownTime = await measureStart(own, url, start);
+      if (round === 0) continue;
+      times.bare.push(bareTime);
+      times.own.push(ownTime);
+    }
+    const [one, other] = [median(times.bare), median(times.own)];
+    const share = ((other / one - 1) * 100).toFixed(0);
+    console.log(
+      `${name}: first moving picture after ${other.toFixed(0)} ms, bare engine ${one.toFixed(0)} ms (${share} %, limit +10 %)`,
+    );
+  }
+}
+
+async function readMemory(session: CDPSession) {
+  // The engine lets go of some things only after a moment.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await session.send('HeapProfiler.collectGarbage');
+  await session.send('HeapProfiler.collectGarbage');
+  const { metrics } = await session.send('Performance.getMetrics');
+  const read = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
+  return {
+    heap: read('JSHeapUsedSize'),
+    listeners: read('JSEventListeners'),
+    nodes: read('Nodes'),
+  };
+}
+
+async function countLeftovers(page: Page, demo: DemoProcess) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const [, film] = await findStreams(demo);
+  const before = await readMemory(session);
+  for (let load = 0; load < LOADS; load++) await measureStart(page, film?.url ?? '', 0);
+  const after = await readMemory(session);
+  const growth = ((after.heap / before.heap - 1) * 100).toFixed(1);
+  console.log(
+    `${LOADS} loads: heap ${(before.heap / 1e6).toFixed(1)} to ${(after.heap / 1e6).toFixed(1)} MB (${growth} %, limit 5 %), ` +
+      `listeners ${before.listeners} to ${after.listeners}, nodes ${before.nodes} to ${after.nodes}`,
+  );
+}
+
+/** Elements that change while a film plays, by the part of the page that they belong to. */
+async function watchRedraws(page: Page, demo: DemoProcess) {
+  const [, film] = await findStreams(demo);
+  const counts = await page.evaluate(
+    async ([url, duration]) => {
+      await subject.open(url, 0);
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      const changes: Record<string, number> = { 'seek bar': 0, 'time label': 0, elsewhere: 0 };
+      const observer = new MutationObserver((records) => {
+        for (const { target } of records) {
+          const element = target instanceof Element ? target : target.parentElement;
+          const isIn = (selector: string) => Boolean(element?.closest(selector));
+          const place = isIn('.Timeline')
+            ? 'seek bar'
+            : isIn('[data-testid="player-times"]')
+              ? 'time label'
+              : 'elsewhere';
+          changes[place] = (changes[place] ?? 0) + 1;
+        }
+      });
+      observer.observe(document.body, {
+        subtree: true,
+        childList: true,
+        attributes: true,
+        characterData: true,
+      });
+      await new Promise((resolve) => setTimeout(resolve, duration));
+      observer.disconnect();
+      await subject.close();
+      return changes;
+    },
+    [film?.url ?? '', PLAYED_MS] as const,
+  );
+  const text = Object.entries(counts).map(([place, count]) => `${place} ${count}`);
+  console.log(`Changes on the page in ${PLAYED_MS / 1000} s of playing: ${text.join(', ')}`);
+}
+
+const demo = await startDemo();
+const web = await serveWeb(join(process.cwd(), process.argv[2] ?? 'dist'), 0);
+const bareServer = await serveBarePage();
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: [
+    '--no-sandbox',
+    '--autoplay-policy=no-user-gesture-required',
+    '--enable-precise-memory-info',
+  ],
+});
+try {
+  const bare = await browser.newPage();
+  await bare.goto(`http://localhost:${bareServer.port}/`);
+  await prepareBarePage(bare);
+  const own = await browser.newPage();
+  await own.goto(`http://localhost:${(web.address() as AddressInfo).port}/?player`);
+  await own.waitForFunction(() => 'developmentPlayer' in globalThis);
+  await preparePlayer(own);
+
+  await compareStarts(bare, own, demo);
+  await countLeftovers(own, demo);
+  await watchRedraws(own, demo);
+} finally {
+  await browser.close();
+  web.close();
+  bareServer.server.close();
+  await demo.stop();
+}

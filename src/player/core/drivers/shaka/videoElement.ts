@@ -1,0 +1,132 @@
+import type { EngineEvent, EngineReport } from '../../engineDriver';
+
+/** State of the element that belongs to one stream. */
+interface Playback {
+  /** The element also reports pauses of its own while a stream is exchanged. */
+  isEngaged: boolean;
+  hasPlayed: boolean;
+  isWaiting: boolean;
+  isBuffering: boolean;
+  /** Where the stream begins, until the element gets there with its first picture. */
+  getBeginning: (() => number) | null;
+  laterSeek?: number;
+}
+
+const newPlayback = (): Playback => ({
+  isEngaged: false,
+  hasPlayed: false,
+  isWaiting: true,
+  isBuffering: false,
+  getBeginning: null,
+});
+
+/** The browser's video element, with its events in the player's terms. */
+export class VideoElement {
+  readonly video: HTMLVideoElement;
+  private readonly report: EngineReport;
+  /** Takes all listeners away at once. */
+  private readonly life = new AbortController();
+  private playback = newPlayback();
+
+  constructor(video: HTMLVideoElement, report: EngineReport) {
+    this.video = video;
+    this.report = report;
+    this.listen();
+  }
+
+  get position(): number {
+    return this.playback.getBeginning?.() ?? Math.round(this.video.currentTime * 1000);
+  }
+
+  get hasPlayed(): boolean {
+    return this.playback.hasPlayed;
+  }
+
+  reset(): void {
+    this.playback = newPlayback();
+  }
+
+  end(): void {
+    this.life.abort();
+  }
+
+  holdBeginning(getBeginning: () => number): void {
+    this.playback.getBeginning = getBeginning;
+  }
+
+  play(): void {
+    this.playback.isEngaged = true;
+    this.video.play().catch((error) => {
+      // The browser wants a touch first. The viewer sees the play button and gives it one.
+      if (error.name === 'NotAllowedError') this.report({ type: 'paused' });
+    });
+  }
+
+  seek(position: number): void {
+    // Before the first picture the engine would go to its own beginning again.
+    if (this.playback.getBeginning) this.playback.laterSeek = position;
+    else this.video.currentTime = position / 1000;
+  }
+
+  setBuffering(isBuffering: boolean): void {
+    this.playback.isBuffering = isBuffering;
+    this.reportWaiting();
+  }
+
+  /** False when the browser has no list of devices. */
+  showCastingDevices(): boolean {
+    if (!this.video.remote) return false;
+    // Rejected when the viewer closes the list or no device is near: nothing to do then.
+    this.video.remote.prompt().catch(() => {});
+    return true;
+  }
+
+  private listen(): void {
+    const { video, report } = this;
+    const { signal } = this.life;
+    const on = (name: keyof HTMLMediaElementEventMap, handle: () => void) =>
+      video.addEventListener(name, handle, { signal });
+    const pass = (name: keyof HTMLMediaElementEventMap, event: EngineEvent) =>
+      on(name, () => report(event));
+    pass('timeupdate', { type: 'timeupdate' });
+    pass('ended', { type: 'ended' });
+    pass('durationchange', { type: 'durationchange' });
+    on('seeked', () => {
+      if (!this.playback.getBeginning) report({ type: 'seeked' });
+    });
+    on('loadeddata', () => {
+      const { laterSeek } = this.playback;
+      this.playback.getBeginning = null;
+      this.playback.laterSeek = undefined;
+      if (laterSeek !== undefined) this.seek(laterSeek);
+    });
+    on('playing', () => {
+      if (video.paused) return;
+      this.playback.hasPlayed = true;
+      report({ type: 'playing' });
+    });
+    on('pause', () => {
+      // These events come late: the viewer may have pressed play again since.
+      if (this.playback.isEngaged && video.paused && !video.ended) report({ type: 'paused' });
+    });
+    on('waiting', () => this.reportWaiting());
+    on('canplay', () => this.reportWaiting());
+    let wasMuted = video.muted;
+    on('volumechange', () => {
+      report({ type: 'volume' });
+      if (video.muted !== wasMuted) report({ type: 'muted' });
+      wasMuted = video.muted;
+    });
+    const casting = (active: boolean) => () => report({ type: 'casting', active });
+    video.remote?.addEventListener('connect', casting(true), { signal });
+    video.remote?.addEventListener('disconnect', casting(false), { signal });
+  }
+
+  private reportWaiting(): void {
+    const { playback, video } = this;
+    const isWaiting = playback.isBuffering || video.readyState < video.HAVE_FUTURE_DATA;
+    if (isWaiting === playback.isWaiting) return;
+    playback.isWaiting = isWaiting;
+    this.report({ type: isWaiting ? 'waiting' : 'canplay' });
+  }
+}

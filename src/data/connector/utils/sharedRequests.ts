@@ -12,8 +12,10 @@ export class SharedRequests {
    * `keepFor`: how long after it came the answer still serves, in ms. A failure serves nobody else.
    */
   run<T>(key: string, start: () => Promise<T>, keepFor = 0): Promise<T> {
+    const now = Date.now();
+    for (const [name, { end }] of this.known) if (end <= now) this.known.delete(name);
     const known = this.known.get(key);
-    if (known && Date.now() < known.end) return known.answer as Promise<T>;
+    if (known) return known.answer as Promise<T>;
     const answer = start();
     const request: KnownRequest = { answer, end: Number.POSITIVE_INFINITY };
     this.known.set(key, request);

@@ -1,18 +1,16 @@
 import { type CastingType, SeekType } from './constants';
 import type { EngineDriver, EngineEvent } from './engineDriver';
 import { EventHub } from './eventHub';
+import { PlayerChoices } from './playerChoices';
 import { toErrorRecord } from './playerErrors';
 import type { PlayerInstance, PlayerOptions } from './playerInstance';
-import { PlayerState } from './playerState';
 import { type CreateAdsManager, StreamSession } from './streamSession';
-import { isSubtitlesOff } from './trackLists';
 import type {
   PlayerErrorRecord,
   PlayerEventHandler,
   PlayerEventName,
   PlayerSource,
   PlayerThumbnail,
-  PlayerTrack,
   SeekingRestrictions,
   SeekOptions,
 } from './types';
@@ -27,7 +25,7 @@ export interface PlayerParts {
  * The player: one object for as long as its view is mounted. Making it costs nothing; the engine
  * exists from `initializePlayer` to `destroy`, and everything about one stream in its session.
  */
-export class Player extends PlayerState implements PlayerInstance {
+export class Player extends PlayerChoices implements PlayerInstance {
   readonly events = new EventHub();
   readonly listeners = { events: this };
   readonly logger = {
@@ -40,10 +38,6 @@ export class Player extends PlayerState implements PlayerInstance {
 
   private readonly parts: PlayerParts;
   private readonly autoPlay: boolean;
-  private currentVolume = 1;
-  private chosenVideo: PlayerTrack | null = null;
-  private maxBitrate: number | undefined;
-  private tweaks: { restartBuffer?: number };
 
   constructor(parts: PlayerParts, options: PlayerOptions = {}) {
     super();
@@ -54,58 +48,6 @@ export class Player extends PlayerState implements PlayerInstance {
     this.currentSource = options.source ?? null;
     this.continueInBackground = options.continueInBackground ?? false;
     this.tweaks = options.performanceTweaks ?? {};
-  }
-
-  get textTrack() {
-    return this.tracks.selectedText;
-  }
-
-  set textTrack(track: PlayerTrack | null) {
-    if (this.isMetadataLoaded) this.driver?.selectText(isSubtitlesOff(track) ? null : track);
-  }
-
-  get audioTrack() {
-    return this.tracks.selectedAudio;
-  }
-
-  set audioTrack(track: PlayerTrack | null) {
-    if (this.isMetadataLoaded && track) this.driver?.selectAudio(track);
-  }
-
-  get videoTrack() {
-    return this.chosenVideo;
-  }
-
-  set videoTrack(track: PlayerTrack | null) {
-    this.chosenVideo = track;
-    if (this.isMetadataLoaded) this.driver?.selectVideo(track);
-  }
-
-  get volume() {
-    return this.currentVolume;
-  }
-
-  set volume(volume: number) {
-    this.currentVolume = Math.max(0, Math.min(1, volume));
-    if (this.driver) this.driver.volume = this.currentVolume;
-  }
-
-  get trackRestrictions() {
-    return this.maxBitrate === undefined ? {} : { maxBitrate: this.maxBitrate };
-  }
-
-  set trackRestrictions({ maxBitrate }: { maxBitrate?: number }) {
-    this.maxBitrate = maxBitrate;
-    this.driver?.setMaxBitrate(maxBitrate);
-  }
-
-  get performanceTweaks() {
-    return this.tweaks;
-  }
-
-  set performanceTweaks(tweaks: { restartBuffer?: number }) {
-    this.tweaks = tweaks;
-    if (tweaks.restartBuffer !== undefined) this.driver?.setRestartBuffer(tweaks.restartBuffer);
   }
 
   get source() {
@@ -135,9 +77,7 @@ export class Player extends PlayerState implements PlayerInstance {
     });
     if (!driver) return;
     this.driver = driver;
-    driver.volume = this.currentVolume;
-    this.trackRestrictions = this.trackRestrictions;
-    this.performanceTweaks = this.tweaks;
+    this.applyChoices();
   }
 
   async load() {

@@ -21,10 +21,13 @@ jest.mock('./barParts', () => {
   return { ...parts, SeekingContainer };
 });
 
-const overlay: { state?: PlayerUIStateValue; remove?: () => void } = {};
+const overlay: { state?: PlayerUIStateValue; remove?: () => void; drawings: number } = {
+  drawings: 0,
+};
 
 function Overlay(props: TimelineProps) {
   const [isShown, setIsShown] = useState(true);
+  overlay.drawings += 1;
   overlay.state = usePlayerUIContext()?.state;
   overlay.remove = () => setIsShown(false);
   return isShown ? <Timeline {...props} /> : null;
@@ -60,32 +63,32 @@ async function setUp(props: Partial<TimelineProps> = {}) {
     </PlayerUIContainer>,
   );
   const touch = (name: string, pageX: number) =>
-    fireEvent(screen.getByTestId('drag'), name, { nativeEvent: { pageX } });
-  touch('layout', 0);
-  // The first picture is asked for ahead.
-  await act(async () => {});
+    act(async () => {
+      fireEvent(screen.getByTestId('drag'), name, { nativeEvent: { pageX } });
+    });
+  await touch('layout', 0);
   return { driver: driver as FakeDriver, touch };
 }
 
 test('a touch on the bar seeks there, and a drag seeks once, to where it ends', async () => {
   const seekTo = jest.fn();
   const { driver, touch } = await setUp({ seekTo });
-  touch('responderGrant', 160);
-  touch('responderRelease', 160);
+  await touch('responderGrant', 160);
+  await touch('responderRelease', 160);
   expect(driver.seeks).toEqual([LENGTH * 0.3]);
-  touch('responderGrant', 160);
-  touch('responderMove', 200);
-  touch('responderMove', 400);
+  await touch('responderGrant', 160);
+  await touch('responderMove', 200);
+  await touch('responderMove', 400);
   expect(driver.seeks).toHaveLength(1);
-  touch('responderRelease', 400);
+  await touch('responderRelease', 400);
   expect(driver.seeks).toEqual([LENGTH * 0.3, LENGTH]);
   expect(seekTo).toHaveBeenLastCalledWith({ progress: 100, end: 100, timeString: '00:10:00' });
 });
 
 test('a bar that goes away in the middle of a drag ends it without a seek', async () => {
   const { driver, touch } = await setUp();
-  touch('responderGrant', 160);
-  touch('responderMove', 200);
+  await touch('responderGrant', 160);
+  await touch('responderMove', 200);
   expect(overlay.state).toMatchObject({ isSeeking: true, isDragSeeking: true });
   act(() => overlay.remove?.());
   expect(overlay.state).toMatchObject({ isSeeking: false, isDragSeeking: false });
@@ -104,4 +107,15 @@ test('the time above the dot follows playback, and a replacement holds it', asyn
     progressReplace: { progress: 40, end: 70, timeString: '20:15' },
   });
   expect(screen.getByText('20:15')).toBeTruthy();
+});
+
+test('playback and the moves of a drag redraw nothing above the bar', async () => {
+  const { driver, touch } = await setUp();
+  const before = overlay.drawings;
+  for (let position = 0; position < 5000; position += 250) act(() => driver.moveTo(position));
+  expect(overlay.drawings).toBe(before);
+  await touch('responderGrant', 160);
+  const started = overlay.drawings;
+  for (let x = 160; x < 250; x += 10) await touch('responderMove', x);
+  expect(overlay.drawings).toBe(started);
 });

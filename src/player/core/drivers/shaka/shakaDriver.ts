@@ -200,6 +200,8 @@ class ShakaDriver implements EngineDriver {
       },
     });
     player.addEventListener('streaming', () => {
+      // What the browser plays by itself can only be moved once it is there.
+      if (player.getLoadMode() === engine.Player.LoadMode.SRC_EQUALS) return;
       const start = request.chooseStart(this.outline(player));
       if (start !== undefined) player.updateStartTime(start / 1000);
       this.element.holdBeginning(() => {

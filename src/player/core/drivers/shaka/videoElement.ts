@@ -92,7 +92,8 @@ export class VideoElement {
     pass('ended', { type: 'ended' });
     pass('durationchange', { type: 'durationchange' });
     on('seeked', () => {
-      if (!this.playback.getBeginning) report({ type: 'seeked' });
+      // While another seek is under way, this is the late answer to the one before.
+      if (!this.playback.getBeginning && !video.seeking) report({ type: 'seeked' });
     });
     on('loadeddata', () => {
       const { laterSeek } = this.playback;

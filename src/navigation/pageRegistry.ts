@@ -8,6 +8,7 @@ export {
   PasswordManagement,
   RegisterPage as Register,
 } from '@/features/account';
+export { Onboarding } from '@/features/details';
 export * from './pagesToCome';
 export { ErrorPage } from './startUpPages/ErrorPage';
 export { ForceUpdate } from './startUpPages/ForceUpdate';

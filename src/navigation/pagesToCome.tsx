@@ -78,7 +78,6 @@ export const RecordPage = modalPage('COMMON.RECORD');
 const DetailsHeaderTitle = () => <Text style={fontStyles.title}>{t('COMMON.DETAILS')}</Text>;
 export const Details = Object.assign(sectionPage('COMMON.DETAILS'), { DetailsHeaderTitle });
 export const Player = sectionPage('COMMON.PLAY');
-export const Onboarding = modalPage('COMMON.START_WITH_TAVELO');
 export const QuickOnboardingInfoScene = modalPage('COMMON.START_FREE_TRIAL_MOBILES');
 export const SuspendErrorScene = modalPage('COMMON.SUSPENDED_ACCOUNT_TITLE');
 export const PackageInfoScene = modalPage('PARTNER.VOYO.PACKAGE2_TITLE_MOBILES');

@@ -15,10 +15,11 @@ export interface SimpleNotificationProps {
 
 const notificationsStylePhone = StyleSheet.create({
   page: { flex: 1 },
+  box: { flex: 1 },
   background: { width: '100%', height: '100%', justifyContent: 'space-between' },
   picture: { flex: 1, marginTop: 60, width: '100%' },
   footer: { alignItems: 'center', paddingHorizontal: 24, paddingVertical: 30 },
-  button: { width: '100%', minWidth: 300, maxWidth: 500 },
+  button: { alignSelf: 'center', width: '100%', minWidth: 300, maxWidth: 500 },
 });
 
 const notificationsStyleWeb = StyleSheet.create({
@@ -28,10 +29,11 @@ const notificationsStyleWeb = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
-  background: { width: '60%', height: '60%' },
+  box: { width: '60%', height: '60%' },
+  background: { width: '100%', height: '100%' },
   picture: { flex: 1, margin: 50 },
   footer: { width: '70%', alignItems: 'center', paddingVertical: 30 },
-  button: { minWidth: 300, maxWidth: 500 },
+  button: { alignSelf: 'center', minWidth: 300, maxWidth: 500 },
 });
 
 const styles = Device.isWeb ? notificationsStyleWeb : notificationsStylePhone;
@@ -71,21 +73,23 @@ export function SimpleNotification({
 
   return (
     <View role="dialog" aria-modal style={styles.page}>
-      <ImageBackground
-        source={
-          isPortrait
-            ? APP_CONSTANTS.SIMPLE_NOTIFICATION_PORTRAIT_BACKGROUND
-            : APP_CONSTANTS.SIMPLE_NOTIFICATION_LANDSCAPE_BACKGROUND
-        }
-        style={styles.background}
-      >
-        <Image
-          source={{ uri: isPortrait ? imageUrlPortrait : imageUrlLandscape }}
-          resizeMode="contain"
-          style={styles.picture}
-        />
-        {Device.isWeb ? null : footer}
-      </ImageBackground>
+      <View style={styles.box}>
+        <ImageBackground
+          source={
+            isPortrait
+              ? APP_CONSTANTS.SIMPLE_NOTIFICATION_PORTRAIT_BACKGROUND
+              : APP_CONSTANTS.SIMPLE_NOTIFICATION_LANDSCAPE_BACKGROUND
+          }
+          style={styles.background}
+        >
+          <Image
+            source={{ uri: isPortrait ? imageUrlPortrait : imageUrlLandscape }}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          {Device.isWeb ? null : footer}
+        </ImageBackground>
+      </View>
       {Device.isWeb ? footer : null}
     </View>
   );

@@ -25,7 +25,7 @@ export const headerIconStyles = StyleSheet.create({
   menu: { width: 30, height: 30, marginHorizontal: 18 },
   search: { width: 29, height: 29, marginLeft: 20, marginRight: Device.isWeb ? 0 : 13 },
   back: { width: 29, height: 29, marginLeft: Device.isWeb ? 0 : 11 },
-  filter: { width: 25, height: 25 },
+  filter: { width: 25, height: 25, marginLeft: 8 },
   backWithText: { flexDirection: 'row', alignItems: 'center' },
   backText: {
     color: Theme.primaryTextColor,

@@ -54,7 +54,13 @@ function drawNamed(folder: string, name: string): Drawing {
   const [, slides = '', number] = /^(.+?)-(\d)(?:-|$)/.exec(name) ?? [];
   const message = folder === 'notice' ? NOTICES[first] : SLIDES[slides]?.[Number(number) - 1];
   if (message)
-    return drawMessage(message, message.text, width, height, folder === 'slide' && isPortrait);
+    return drawMessage(
+      message,
+      message.text,
+      width,
+      height,
+      folder === 'slide' && isPortrait && message.text !== '',
+    );
   const title = words.filter((word) => !/portrait|landscape|\d/.test(word)).join(' ');
   return drawMessage({ title, id: name }, '', width, height, isPortrait);
 }

@@ -1,6 +1,6 @@
 import type { Subject } from './artwork.ts';
 
-/** What notices and welcome slides say; their pictures carry the whole message. */
+/** What notices and slides say: their pictures carry the whole message. */
 export interface Message extends Subject {
   text: string;
 }
@@ -8,7 +8,7 @@ export interface Message extends Subject {
 const about = (title: string, genre: string, text: string): Message => ({
   title,
   genre,
-  id: text,
+  id: text || title,
   text,
 });
 
@@ -18,18 +18,13 @@ export const NOTICES: Readonly<Record<string, Message>> = {
   kids: about('', 'For children', 'A weekend for the little ones'),
 };
 
+/** Without lettering: the app writes its own titles over them. */
+const WELCOME = [about('Lighthouse', '', ''), about('City roofs', '', ''), about('Castle', '', '')];
+
 /** By the name in front of the number of the slide. */
 export const SLIDES: Readonly<Record<string, readonly Message[]>> = {
-  'welcome-en': [
-    about('Lighthouse', '', 'Television that waits for you'),
-    about('', 'Sport', 'Every match, live or later'),
-    about('Castle', '', 'Films for every evening'),
-  ],
-  'welcome-sk': [
-    about('Lighthouse', '', 'Televízia, ktorá na vás počká'),
-    about('', 'Sport', 'Každý zápas, naživo aj neskôr'),
-    about('Castle', '', 'Filmy na každý večer'),
-  ],
+  'welcome-en': WELCOME,
+  'welcome-sk': WELCOME,
   canalplus: [
     about('', 'Science fiction', 'Canal+ is part of your television'),
     about('', 'Football', 'Films, series and great sport'),

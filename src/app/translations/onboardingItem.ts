@@ -1,15 +1,17 @@
-import type { ImageSourcePropType } from 'react-native';
 import { t } from './t';
 
+/** A packaged picture, or one of the CMS. */
+type Picture = number | { uri: string };
+
 export interface OnboardingItem {
-  source: ImageSourcePropType;
+  source: Picture;
   getTitle(): string;
   /** Empty: no button. */
   getButtonTitle(): string;
 }
 
 export const createOnboardingItem = (
-  source: ImageSourcePropType,
+  source: Picture,
   titleKey = '',
   buttonKey = '',
 ): OnboardingItem => ({

@@ -1,0 +1,89 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { APP_CONSTANTS } from '@/app/constants';
+import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
+import { useStore } from '@/app/store';
+import type { OnboardingItem } from '@/app/translations';
+import { ModalHeader } from '@/ui/components';
+import { OnboardingSlide } from './OnboardingSlide';
+import { PageDots } from './PageDots';
+
+type Params = { Onboarding?: { customOnboardingItems?: readonly OnboardingItem[] } };
+
+/** The introduction that a new installation shows until the viewer has closed it once. */
+export function Onboarding() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Params, 'Onboarding'>>();
+  const dispatch = useStore((store) => store.deviceStorageDispatch);
+  const { width, height } = useWindowDimensions();
+  const carousel = useRef<{ scrollTo(place: { x: number; animated: boolean }): void }>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [activeIndex, setActiveIndex] = useState(0);
+  const shown = useRef(0);
+
+  const custom = params?.customOnboardingItems ?? [];
+  const items = custom.length > 0 ? custom : APP_CONSTANTS.ONBOARDING_CONFIG.items;
+
+  const close = () => {
+    dispatch({ type: DEVICE_STORAGE_ACTIONS.setOnboardingCompleted, payload: true });
+    navigation.reset({ index: 0, routes: [{ name: 'Main' as never }] });
+  };
+
+  const snapTo = (index: number) =>
+    carousel.current?.scrollTo({ x: index * width, animated: true });
+
+  // After a turn the slide in view would lie between two pages.
+  useEffect(() => {
+    carousel.current?.scrollTo({ x: shown.current * width, animated: false });
+  }, [width]);
+
+  const follow = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+    shown.current = Math.round(nativeEvent.contentOffset.x / width);
+    setActiveIndex(shown.current);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        ref={carousel as never}
+        testID="onboarding_carousel"
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: false,
+          listener: follow,
+        })}
+      >
+        {items.map((item, index) => (
+          <OnboardingSlide
+            // The list never changes while the page is open.
+            key={item.getTitle() + String(index)}
+            item={item}
+            index={index}
+            size={{ width, height }}
+            offset={offset}
+            onClose={close}
+          />
+        ))}
+      </Animated.ScrollView>
+      <PageDots count={items.length} activeIndex={activeIndex} onPress={snapTo} />
+      <View style={styles.close}>
+        <ModalHeader onPress={close} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  close: { position: 'absolute', top: 0, right: 0 },
+});

@@ -85,7 +85,7 @@ test('the address shows the page and the browser goes back through them', async 
   await expect(pageTitle(page, 'About the app')).toBeVisible();
   await page.getByTestId('menu_item_videostore').click();
   await expect(page).toHaveURL(/\/videostore\/FILMS%20AND%20SERIES\?from=letter$/);
-  await page.getByTestId('documentaries').click();
+  await page.getByTestId('DOCUMENTARIES').click();
   await expect(pageTitle(page, 'Documentaries')).toBeVisible();
   await visible(page, 'search_button').click();
   await expect(page).toHaveURL(/\/videostore\/Search\?from=letter$/);
@@ -149,7 +149,7 @@ test('a lost session leads to the sign-in once', async ({ start, demo }) => {
   await button.click();
   await page.waitForTimeout(3000);
   const { length } = (await demo.control('GET', 'requests')) as unknown[];
-  expect(length).toBeLessThan(30);
+  expect(length).toBeLessThan(10);
 
   await demo.control('DELETE', 'rules');
   await addRule(demo, {

@@ -103,6 +103,7 @@ export const CopyFavorites = modalPage('SETTINGS.FAVOURITE_CHANNELS');
 export const ChannelOrder = sectionPage('SETTINGS.CHANNEL_ORDER');
 export const ManageFavorites = sectionPage('SETTINGS.MANAGE_FAVORITES_SELECT');
 
-export const favoritesSettingsNavigationOptions = () => ({
+/** Gets the page's `navigation` and `route`, and the style of its title. */
+export const favoritesSettingsNavigationOptions = (_header: object) => ({
   headerTitle: t('SETTINGS.FAVOURITE_CHANNELS'),
 });

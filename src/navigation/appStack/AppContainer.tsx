@@ -9,6 +9,7 @@ import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
 import * as pages from '../pageRegistry';
 import type { ModalRouteName } from '../routes';
+import { PageShownContext } from '../sections/PageOnScreen';
 import { returningRouter } from '../sections/returningRouter';
 import { chooseFirstRoute } from './chooseFirstRoute';
 import { NavScreen } from './NavScreen';
@@ -43,33 +44,47 @@ const screenOptions = {
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
 
+function once(run: (() => void) | undefined) {
+  let left = run;
+  return () => {
+    const next = left;
+    left = undefined;
+    next?.();
+  };
+}
+
 export interface AppContainerProps {
   menuItems: PreparedMenu;
   userData?: UserData | null;
   onboardingCompleted?: boolean;
   showEnforceChangePassword?: boolean;
   customOnboardingItems?: readonly OnboardingItem[];
+  /** Runs once, when a page is there that it can open others from. */
+  onFirstPage?: () => void;
 }
 
 /** The sections of the menu, and the full-screen pages that open above them. */
-export function AppContainer({ menuItems, ...start }: AppContainerProps) {
+export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerProps) {
   const [first] = useState(() => chooseFirstRoute(start));
+  const [onPageShown] = useState(() => once(onFirstPage));
   return (
     <SectionsContext value={menuItems}>
-      <Stack.Navigator
-        initialRouteName={first.name}
-        screenOptions={screenOptions}
-        UNSTABLE_router={returningRouter}
-      >
-        {Object.entries(SCREENS).map(([name, component]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            initialParams={name === first.name ? first.params : undefined}
-          />
-        ))}
-      </Stack.Navigator>
+      <PageShownContext value={onPageShown}>
+        <Stack.Navigator
+          initialRouteName={first.name}
+          screenOptions={screenOptions}
+          UNSTABLE_router={returningRouter}
+        >
+          {Object.entries(SCREENS).map(([name, component]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              initialParams={name === first.name ? first.params : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </PageShownContext>
     </SectionsContext>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { UserData } from '@/app/manager';
 import type { OnboardingItem } from '@/app/translations';
 import type { AllMenus } from '@/models/cms/allMenus';
@@ -14,20 +14,16 @@ export interface AppStackParams {
   onboardingCompleted: boolean;
   showEnforceChangePassword?: boolean;
   customOnboardingItems?: readonly OnboardingItem[];
-  /** Runs once when the app is there. */
+  /** Runs once the first page is there: it may open another. */
   onLoadCallback?: () => void;
 }
 
 /** The app after its start. Every start, sign-in and sign-out mounts it anew. */
 export function AppStack({ route }: { route: { params: AppStackParams } }) {
-  const { menus, userData, onboardingCompleted, customOnboardingItems } = route.params;
-  const [{ onLoadCallback }] = useState(route.params);
+  const { menus, userData, onboardingCompleted, customOnboardingItems, onLoadCallback } =
+    route.params;
   const [menuItems] = useState(() => prepareMenuItems(menus ?? undefined));
   useConnectionLossReport();
-
-  useEffect(() => {
-    if (typeof onLoadCallback === 'function') onLoadCallback();
-  }, [onLoadCallback]);
 
   if (menuItems.items.length === 0) return <EmptyMenu />;
   return (
@@ -38,6 +34,7 @@ export function AppStack({ route }: { route: { params: AppStackParams } }) {
         onboardingCompleted={onboardingCompleted}
         customOnboardingItems={customOnboardingItems}
         showEnforceChangePassword={false}
+        onFirstPage={onLoadCallback}
       />
     </SignedInProviders>
   );

@@ -34,12 +34,16 @@ const MENU = [
   { slug: 'settings', label: 'Settings', type: 'textPage' },
 ];
 
-function open(items = MENU, login?: string) {
+function open(items = MENU, login?: string, onFirstPage?: () => void) {
   const store = createAppStore({ userData: login ? ({ login } as UserData) : undefined });
   render(
     <StoreContext value={store}>
       <NavigationContainer ref={navigationRef}>
-        <AppContainer menuItems={prepareMenuItems({ items })} onboardingCompleted />
+        <AppContainer
+          menuItems={prepareMenuItems({ items })}
+          onboardingCompleted
+          onFirstPage={onFirstPage}
+        />
       </NavigationContainer>
     </StoreContext>,
   );
@@ -71,6 +75,13 @@ test('opening a page that is open below returns to it', () => {
   go('home');
   expect(listPages()).toEqual(['home', 'Search']);
   go('home');
+  expect(listPages()).toEqual(['home']);
+});
+
+test('what was to follow a sign-in happens once, on the first page', () => {
+  open(MENU, 'viewer', () => NavigationService.getAppNavigationInstance()?.navigate('Details'));
+  expect(listPages()).toEqual(['home', 'Details']);
+  pressBack();
   expect(listPages()).toEqual(['home']);
 });
 

@@ -134,7 +134,8 @@ const createTable = (): RouteTable => ({
   },
   FavoriteSettings: {
     screen: pages.FavoritesSettings,
-    navigationOptions: pages.favoritesSettingsNavigationOptions,
+    navigationOptions: (screen) =>
+      pages.favoritesSettingsNavigationOptions({ ...screen, ...normalWeight }),
   },
   PackageFavorite: { screen: pages.PackageFavorite, navigationOptions: plain },
   RecordingsAll: {

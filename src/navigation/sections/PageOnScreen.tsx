@@ -1,6 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, useCallback } from 'react';
+import { createContext, type ReactElement, use, useCallback } from 'react';
 import { type AppNavigation, NavigationService } from '@/app/manager';
+
+/** Told whenever a page of a section comes on screen. */
+export const PageShownContext = createContext(() => {});
 
 interface PageOnScreenProps {
   navigation: unknown;
@@ -9,11 +12,12 @@ interface PageOnScreenProps {
 
 /** Header controls and code outside screens act on the page that the viewer sees. */
 export function PageOnScreen({ navigation, children }: PageOnScreenProps) {
+  const onShown = use(PageShownContext);
   useFocusEffect(
-    useCallback(
-      () => NavigationService.setAppNavigationInstance(navigation as AppNavigation),
-      [navigation],
-    ),
+    useCallback(() => {
+      NavigationService.setAppNavigationInstance(navigation as AppNavigation);
+      onShown();
+    }, [navigation, onShown]),
   );
   return children;
 }

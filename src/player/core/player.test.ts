@@ -223,6 +223,14 @@ test('other ads for the same stream are taken over without a load', async () => 
   expect(named('loadedmetadata')).toHaveLength(1);
 });
 
+test('ads by the clock also find their place when they come after the stream', async () => {
+  const { player } = await play({ url: 'live' });
+  const event = { ...ad(0, 0), seekType: SeekType.UTC };
+  const timeline = [{ ...event, start: ZERO + 20 * MINUTE, end: ZERO + 21 * MINUTE }];
+  player.source = { url: 'live', timeline };
+  expect(player.adBreaks).toEqual([20 * MINUTE]);
+});
+
 test('a failure is told with its code, and play tries again', async () => {
   const { player, named } = await play({ url: 'broken' });
   expect(named('error')).toEqual([

@@ -104,6 +104,8 @@ export class Player extends PlayerChoices implements PlayerInstance {
   async unload() {
     if (!this.session) return;
     this.endSession();
+    // What shows the times has nothing to show any more.
+    this.events.triggerEvent('durationchange');
     await this.driver?.unload();
   }
 

@@ -47,6 +47,8 @@ export abstract class SsaiSeekManager extends AdsManager {
   }
 
   setMetadata(_metadata: SourceMetadata): void {
+    // Ads that come while the stream plays already get no "loadedmetadata" any more.
+    this.updateUtcOffset();
     this.updateAdvertisements();
   }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { ICONS } from '@/app/constants/icons';
 import {
   ActionButton,
   IconButton,
@@ -11,14 +12,7 @@ import {
   TertiaryButtonWithoutBg,
 } from './kit';
 import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
-import {
-  type FontVariantName,
-  getFont,
-  mockTheme,
-  readTheme,
-  type ThemeIconSpec,
-  useTheme,
-} from './theme';
+import { type FontVariantName, getFont, readTheme, type ThemeIconSpec, useTheme } from './theme';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './zindars';
 
 interface GallerySection {
@@ -81,8 +75,7 @@ const VARIANTS: FontVariantName[] = [
 ];
 
 function FontVariants() {
-  const { theme: current } = useTheme();
-  const theme = current?.fonts ? current : mockTheme();
+  const { theme } = useTheme();
   return (
     <View style={styles.column}>
       {VARIANTS.map((variant) => (
@@ -162,7 +155,13 @@ export const sections: GallerySection[] = [
         <Image source="https://invalid.invalid/missing.jpg" style={styles.tile} />
         <Image source={undefined} style={styles.tile} />
         <Image source={undefined} style={styles.tile} hasFallbackGradient={false} />
-        <Image source={PICTURE} style={styles.tile} resizeMode="contain" tintColor="#E20074" />
+        <Image source={ICONS.nav_tvguide} style={styles.tile} resizeMode="contain" />
+        <Image
+          source={ICONS.nav_tvguide}
+          style={styles.tile}
+          resizeMode="contain"
+          tintColor="#E20074"
+        />
       </Row>
     ),
   },

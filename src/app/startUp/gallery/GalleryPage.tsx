@@ -7,7 +7,7 @@ import { PortalHost } from '@/platform/services/portal';
 import { CancelableTextInput, Picker, PressArea } from '@/ui/components';
 import { sections as componentSections } from '@/ui/components/gallery';
 import { sections as foundationSections } from '@/ui/foundation/gallery';
-import { KitThemeProvider } from '@/ui/foundation/theme';
+import { KitThemeProvider, mockTheme } from '@/ui/foundation/theme';
 
 interface GallerySection {
   title: string;
@@ -18,6 +18,7 @@ interface GallerySection {
 const SECTIONS: GallerySection[] = [...componentSections, ...foundationSections];
 
 const queryClient = new QueryClient();
+const kitTheme = mockTheme();
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
@@ -67,7 +68,7 @@ export default function GalleryPage() {
     <SafeAreaProvider>
       <ThemeProvider>
         <QueryClientProvider client={queryClient}>
-          <KitThemeProvider>
+          <KitThemeProvider theme={kitTheme}>
             <PortalHost>
               <View style={styles.page}>
                 <CancelableTextInput

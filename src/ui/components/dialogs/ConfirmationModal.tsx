@@ -98,7 +98,12 @@ export function ConfirmationModal({
   const isLandscape = mode === 'landscape';
   const isWide = isLandscape || Device.isTabletOrWeb;
   return (
-    <View role="dialog" aria-modal style={[styles.dialog, close && styles.seeThrough, style]}>
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={header}
+      style={[styles.dialog, close && styles.seeThrough, style]}
+    >
       {close ? (
         <ModalHeader
           onPress={close}

@@ -13,7 +13,12 @@ import { Column, type GallerySection, LONG_TEXT, Row } from './frames';
 const styles = StyleSheet.create({
   text: { color: Theme.primaryTextColor, fontFamily: Theme.regularFont, fontSize: 18 },
   icon: { width: 110, alignItems: 'center', gap: 4 },
-  iconName: { color: Theme.secondaryTextColor, fontSize: 12, textAlign: 'center' },
+  iconName: {
+    fontFamily: Theme.regularFont,
+    color: Theme.secondaryTextColor,
+    fontSize: 12,
+    textAlign: 'center',
+  },
 });
 
 function PressCounter() {

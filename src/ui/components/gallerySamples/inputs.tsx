@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/app/theme';
+import { Button } from '../buttons/Button';
 import { CancelableTextInput } from '../inputs/CancelableTextInput';
 import { Checkbox } from '../inputs/Checkbox';
 import { OptionsSelectBox } from '../inputs/OptionsSelectBox';
@@ -23,6 +24,7 @@ const CATEGORIES = ['Všetky', 'Filmové', 'Športové', 'Detské', 'Dokumentár
 const styles = StyleSheet.create({
   text: { color: Theme.primaryTextColor, fontFamily: Theme.regularFont, fontSize: 18 },
   labelled: { flexDirection: 'row', alignItems: 'center', gap: Theme.BU, padding: Theme.BU },
+  settings: { maxWidth: 500 },
   menu: { backgroundColor: Theme.secondaryButtonBackgroundColor, borderRadius: 4 },
 });
 
@@ -62,7 +64,7 @@ function Switches() {
   };
   const fail = () => new Promise((resolve) => setTimeout(resolve, SAVING_DURATION));
   return (
-    <Column>
+    <View style={styles.settings}>
       <LabeledSwitch label="Rodičovský zámok" value={isOn} onValueChange={save} />
       <LabeledSwitch
         label={`Nepodarí sa uložiť. ${LONG_TEXT}`}
@@ -73,7 +75,7 @@ function Switches() {
       <SectionListItem title="Jazyk" onPress={() => {}} />
       <SectionListItem title={LONG_TEXT} onPress={() => {}} />
       <SectionListItem title="Verzia 4.0.9" />
-    </Column>
+    </View>
   );
 }
 
@@ -120,17 +122,25 @@ function EpisodePicker() {
   );
 }
 
-function CategoryPicker() {
+function CategoryPicker({ hasButton = false }: { hasButton?: boolean }) {
   const [category, setCategory] = useState(CATEGORIES[0]);
+  const [isOpen, setOpen] = useState(false);
   return (
     <Picker
       portal
-      withArrow
-      buttonWidth={220}
+      withArrow={!hasButton}
+      buttonWidth={240}
       selectedValue={category}
       onValueChange={(value) => setCategory(String(value))}
+      onOpen={() => setOpen(true)}
+      onClose={() => setOpen(false)}
       menuContainerStyle={styles.menu}
     >
+      {hasButton ? (
+        <Picker.Button>
+          <Button title={category} isSecondary isDropdown isToggled={isOpen} />
+        </Picker.Button>
+      ) : null}
       {CATEGORIES.map((name) => (
         <Picker.Item key={name} label={name} value={name} />
       ))}
@@ -160,6 +170,7 @@ export const inputSections: GallerySection[] = [
     keywords: 'menu category',
     render: () => (
       <Row>
+        <CategoryPicker hasButton />
         <CategoryPicker />
       </Row>
     ),

@@ -2,6 +2,7 @@ import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Theme } from '@/app/theme';
 import { Icon } from '../icon/Icon';
+import { PressArea } from '../pressArea/PressArea';
 import { useFollowingState } from './useFollowingState';
 
 export interface PasswordInputProps
@@ -13,6 +14,8 @@ export interface PasswordInputProps
   onSecureIconPress?: (isVisible: boolean) => void;
   setRef?: Ref<ComponentRef<typeof TextInput>>;
 }
+
+const EXTRA_PRESS_AREA = 10;
 
 const styles = StyleSheet.create({
   wrapper: { alignSelf: 'stretch', marginBottom: 14 },
@@ -65,13 +68,20 @@ export function PasswordInput({
       />
       {showSecureIcon ? (
         <View style={styles.eyeHolder}>
-          <Icon
-            name={isVisible ? 'password_visible' : 'password_invisible'}
+          <PressArea
+            accessibilityRole="switch"
+            aria-checked={isVisible}
+            accessibilityLabel={rest.placeholder}
             onPress={toggle}
+            hitSlop={EXTRA_PRESS_AREA}
             testID="password_eye_icon"
-            tintColor={Theme.lightThemeTextColor}
-            style={styles.eye}
-          />
+          >
+            <Icon
+              name={isVisible ? 'password_visible' : 'password_invisible'}
+              tintColor={Theme.lightThemeTextColor}
+              style={styles.eye}
+            />
+          </PressArea>
         </View>
       ) : null}
     </View>

@@ -12,6 +12,8 @@ interface PinBoxesProps {
   /** What the PIN is for, for screen readers. */
   label: string;
   isSmall: boolean;
+  /** Takes the boxes away; those that come back wait for the viewer's tap. */
+  isHidden: boolean;
 }
 
 const { PIN_LENGTH } = APP_CONSTANTS;
@@ -38,7 +40,7 @@ const styles = StyleSheet.create({
   smallBox: Device.isAndroid ? { width: 40, height: 40, fontSize: 20 } : {},
 });
 
-export function PinBoxes({ pinArray, onText, onDelete, label, isSmall }: PinBoxesProps) {
+export function PinBoxes({ pinArray, onText, onDelete, label, isSmall, isHidden }: PinBoxesProps) {
   const boxes = useRef<(ComponentRef<typeof PlatformTextInput> | null)[]>([]);
   const position = pinArray.length;
   const lastPosition = useRef(position);
@@ -59,6 +61,7 @@ export function PinBoxes({ pinArray, onText, onDelete, label, isSmall }: PinBoxe
     }
   }, [position]);
 
+  if (isHidden) return null;
   return (
     <View style={[styles.row, isSmall && styles.smallRow]}>
       {POSITIONS.map((index) => (

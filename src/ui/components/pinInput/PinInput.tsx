@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     marginTop: 25,
   },
   link: { marginBottom: 30 },
+  linkBelowMessage: { marginTop: 25 },
   hint: {
     fontFamily: Theme.regularFont,
     fontSize: 16,
@@ -71,20 +72,19 @@ export function PinInput(props: PinInputProps) {
             {isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_DESCRIPTION') : message}
           </Text>
         ) : null}
-        {isPinBlocked ? null : (
-          <PinBoxes
-            pinArray={state.pinArray}
-            onText={(value, index) => dispatch({ type: 'addValue', value, index })}
-            onDelete={() => dispatch({ type: 'delete' })}
-            label={header}
-            isSmall={fromPlayer}
-          />
-        )}
+        <PinBoxes
+          pinArray={state.pinArray}
+          onText={(value, index) => dispatch({ type: 'addValue', value, index })}
+          onDelete={() => dispatch({ type: 'delete' })}
+          label={header}
+          isSmall={fromPlayer}
+          isHidden={isPinBlocked}
+        />
         {onForgotPinPressed ? (
           <Link
             label={t('SETTINGS.PARENTAL_FORGOT_PIN')}
             onPress={onForgotPinPressed}
-            style={styles.link}
+            style={[styles.link, isPinBlocked && styles.linkBelowMessage]}
             testID="forgotten_pin"
           />
         ) : null}

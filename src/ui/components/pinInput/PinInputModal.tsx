@@ -29,6 +29,7 @@ export function PinInputModal({ onCancel = ignore, opaque = false, ...entry }: P
     <View
       role="dialog"
       aria-modal
+      aria-label={entry.header}
       style={[styles.dialog, onCancel && styles.backdrop, opaque && styles.opaque]}
     >
       {onCancel ? <ModalHeader onPress={() => onCancel()} /> : null}

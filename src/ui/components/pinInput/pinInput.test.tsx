@@ -1,5 +1,6 @@
 import '@/platform/services/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { appManager } from '@/app/manager';
 import { STORAGE_KEYS } from '@/app/storage';
 import { PinInput } from './PinInput';
@@ -11,6 +12,7 @@ const BLOCK = 120_000;
 const WRONG = { errorMessage: 'Wrong PIN' };
 const BLOCKED_TITLE = 'SETTINGS.PARENTAL_PIN_BLOCKED_TITLE';
 const storage = appManager.getStorage();
+const { focus } = (TextInput as unknown as { prototype: { focus: jest.Mock } }).prototype;
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: NOW });
@@ -165,9 +167,13 @@ describe('block', () => {
     expect(screen.queryByTestId('pin_input_0')).toBeNull();
     expect(await readBlockEnd()).toBe(NOW + BLOCK);
 
+    await wait(BLOCK - 1);
+    expect(focus).toHaveBeenCalled();
+    focus.mockClear();
     await wait(BLOCK);
     expect(screen.queryByText(BLOCKED_TITLE)).toBeNull();
     expect(digits()).toBe('');
+    expect(focus).not.toHaveBeenCalled();
   });
 
   test('counts no tries without a network', async () => {

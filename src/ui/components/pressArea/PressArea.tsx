@@ -51,6 +51,10 @@ function ExtraArea({ slop }: { slop: number | Insets }) {
   );
 }
 
+/** Browsers know no selected buttons; their screen readers tell the current one of a group. */
+const asCurrent = (isSelected?: boolean) =>
+  isWebBased && isSelected ? { 'aria-current': true } : null;
+
 /** Whatever can be pressed in the app: looks for pressed, hover and focus, and a button by name. */
 export function PressArea({
   children,
@@ -64,6 +68,7 @@ export function PressArea({
   return (
     <Pressable
       accessibilityRole="button"
+      {...(rest.role ? null : asCurrent(rest['aria-selected']))}
       {...rest}
       hitSlop={hitSlop}
       style={({ pressed, hovered }: PressState) => [

@@ -53,11 +53,12 @@ function glyphComponent(
     );
   }
 
-  function FontGlyph({ name, ...props }: GlyphProps) {
-    return <Glyph {...SILENT} {...props} name={nameInFont(name) ?? ''} />;
-  }
-  FontGlyph.hasIcon = (name: string) => nameInFont(name) !== undefined;
-  return FontGlyph;
+  return Object.assign(
+    ({ name, ...props }: GlyphProps) => (
+      <Glyph {...SILENT} {...props} name={nameInFont(name) ?? ''} />
+    ),
+    { hasIcon: (name: string) => nameInFont(name) !== undefined },
+  );
 }
 
 const ionicon: EarlierName = (name) => {

@@ -12,7 +12,7 @@ jest.mock('./iconFonts', () => {
   const { Text: MockText } = jest.requireActual('react-native');
   return {
     ICON_FONTS: {
-      fontAwesome: ({ size }: { size?: number }) => <MockText>{`glyph ${size}`}</MockText>,
+      fontAwesome: ({ size }: { size?: number }) => <MockText>{size}</MockText>,
     },
   };
 });
@@ -82,15 +82,15 @@ test('registers keep what they are given until cleared', () => {
   expect(drawer.menuItemRefs).toEqual([]);
 });
 
-test.each<[Partial<IconComponentProps>, string]>([
-  [{ size: 24, style: { width: 30 } }, 'glyph 24'],
-  [{ style: { width: 30, height: 40 } }, 'glyph 30'],
-  [{ style: { height: 40 } }, 'glyph 40'],
-  [{ style: [{ width: 30 }] }, 'glyph undefined'],
-  [{}, 'glyph undefined'],
-])('icon with %p draws a %s', (props, expected) => {
-  render(<IconComponent iconFont="fontAwesome" iconName="caret-up" {...props} />);
-  expect(screen.getByText(expected)).toBeTruthy();
+test.each<[Partial<IconComponentProps>, number | undefined]>([
+  [{ size: 24, style: { width: 30 } }, 24],
+  [{ style: { width: 30, height: 40 } }, 30],
+  [{ style: { height: 40 } }, 40],
+  [{ style: [{ width: 30 }] }, undefined],
+  [{}, undefined],
+])('icon with %p draws a glyph of size %p', (props, expected) => {
+  render(<IconComponent iconFont="fontAwesome" iconName="caret-up" testID="icon" {...props} />);
+  expect(screen.getByTestId('icon')).toHaveTextContent(new RegExp(`^${expected ?? ''}$`));
   expect(screen.queryByRole('button')).toBeNull();
 });
 
@@ -115,13 +115,14 @@ test('a button gives its icon a margin only beside a title', () => {
   expect(iconStyle()).toMatchObject({ marginRight: 0 });
 });
 
+function Opener() {
+  const openURL = useOpenURL();
+  return <Text onPress={() => openURL('javascript:alert(1)')}>open</Text>;
+}
+
 test('a refused link is reported without the link', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => {});
   const open = jest.spyOn(links, 'open').mockResolvedValue(false);
-  function Opener() {
-    const openURL = useOpenURL();
-    return <Text onPress={() => openURL('javascript:alert(1)')}>open</Text>;
-  }
   render(<Opener />);
   fireEvent.press(screen.getByText('open'));
   await Promise.resolve();

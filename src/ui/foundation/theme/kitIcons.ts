@@ -102,7 +102,7 @@ export interface IconGroups {
   pinControl: Icons<'checkmark' | 'backspace'>;
   packshot: Icons<'moreInfo' | 'play' | 'check' | 'delete' | 'cancel'>;
   epg: Icons<'chevronRight' | 'filter' | 'calendar'> &
-    Partial<Record<'portraitChannelView' | 'portraitTimeView', ImageIcon>>;
+    Record<'portraitChannelView' | 'portraitTimeView', ImageIcon>;
   common: Icons<'modalClose' | 'dropdownExpand' | 'arrowUp' | 'arrowDown'>;
   account: Icons<'user' | 'subscriptions' | 'parentalControl' | 'signin'>;
   chromecast: Icons<

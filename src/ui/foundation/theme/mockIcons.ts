@@ -161,6 +161,8 @@ export function mockIcons(): IconGroups {
     },
     epg: {
       chevronRight: mi('chevron-right'),
+      portraitChannelView: { iconImage: require('@assets/runtime/icons/tv.png') },
+      portraitTimeView: { iconImage: require('@assets/runtime/icons/icons-epg.png') },
       filter: mi('list'),
       calendar: mi('insert-invitation'),
     },

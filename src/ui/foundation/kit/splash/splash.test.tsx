@@ -35,6 +35,8 @@ test('times that contradict each other are refused', () => {
   silence.mockRestore();
 });
 
+const Flag = () => <Text>{`online ${useIsOnline()}`}</Text>;
+
 test.each([
   [null, null, false, false],
   [false, null, false, true],
@@ -45,7 +47,6 @@ test.each([
   'connected %p, reachable %p: online %p, notice %p',
   (isConnected, isInternetReachable, isOnline, hasNotice) => {
     jest.mocked(network.getLatest).mockReturnValue({ isConnected, isInternetReachable });
-    const Flag = () => <Text>{`online ${useIsOnline()}`}</Text>;
     render(
       <NetInfoProvider>
         <Flag />

@@ -1,14 +1,29 @@
 import '@/platform/services/testing';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { NavigationService, type UserData } from '@/app/manager';
+import { appManager, NavigationService, type UserData } from '@/app/manager';
 import { createAppStore, StoreContext } from '@/app/store';
+import { appI18n } from '@/app/translations';
 import { fakes } from '@/platform/services/testing';
 import { navigationRef } from '../address/linking';
 import { prepareMenuItems } from '../menu/prepareMenuItems';
+import { GetAppRouteConfigMap } from '../sections/GetAppRouteConfigMap';
 import { AppContainer } from './AppContainer';
 import { chooseFirstRoute } from './chooseFirstRoute';
+import { useConnectionLossReport } from './useConnectionLossReport';
+
+// The shell is tested, not the pages, which ask the back end for their content.
+jest.mock('../pageRegistry', () => {
+  const pages: Record<string, unknown> = { __esModule: true };
+  const makePage = () => Object.assign(() => null, { DetailsHeaderTitle: () => null });
+  return new Proxy(pages, {
+    get: (all, name: string) => {
+      all[name] ??= makePage();
+      return all[name];
+    },
+  });
+});
 
 // The real one slides, which needs its native half.
 jest.mock('react-native-drawer-layout', () => ({
@@ -99,6 +114,47 @@ test('a guide left open in its section does not take the back key from the other
   expect(listPages()).toEqual(['home', 'TvGuide']);
   pressBack();
   expect(listPages()).toEqual(['home']);
+});
+
+test('every section can open the shared pages, and their back controls leave them', () => {
+  open(MENU, 'viewer');
+  go('settings');
+  for (const name of Object.keys(GetAppRouteConfigMap())) {
+    go(name, {});
+    expect(listPages()).toEqual(['settings', name]);
+    const back = screen.queryAllByTestId('back_button').at(-1);
+    if (back) fireEvent.press(back);
+    else pressBack();
+    expect(listPages()).toEqual(['settings']);
+  }
+});
+
+test('titles are translated once for each language', async () => {
+  const inEnglish = GetAppRouteConfigMap();
+  expect(GetAppRouteConfigMap()).toBe(inEnglish);
+  appI18n.addResource('sk', 'common', 'SETTINGS.DEVICES', 'Zariadenia');
+  await appI18n.changeLanguage('sk');
+  expect(GetAppRouteConfigMap().DeviceManagement.navigationOptions).toMatchObject({
+    headerTitle: 'Zariadenia',
+  });
+  await appI18n.changeLanguage('en');
+});
+
+test('a lost connection is reported once it is back', () => {
+  const log = jest.spyOn(appManager.connector.events.blogs, 'logEvent').mockReturnValue();
+  const { unmount } = renderHook(() => useConnectionLossReport());
+  act(() => fakes.network.setConnection('wifi'));
+  act(() => fakes.network.setConnection('none'));
+  act(() => fakes.network.setConnection('none'));
+  expect(log).not.toHaveBeenCalled();
+  act(() => fakes.network.setConnection('wifi'));
+  act(() => fakes.network.setConnection('wifi'));
+  expect(log).toHaveBeenCalledTimes(1);
+  expect(log).toHaveBeenCalledWith(expect.objectContaining({ error: 'connectionLost' }));
+  act(() => fakes.network.setConnection('none'));
+  unmount();
+  act(() => fakes.network.setConnection('wifi'));
+  expect(log).toHaveBeenCalledTimes(1);
 });
 
 test('the filter icon reaches the tab on screen', () => {

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 const light = require('@assets/runtime/fonts/HankenGrotesk-Light.ttf');
 const regular = require('@assets/runtime/fonts/HankenGrotesk-Regular.ttf');
 const medium = require('@assets/runtime/fonts/HankenGrotesk-Medium.ttf');
@@ -21,5 +23,6 @@ export const FONTS = Object.freeze({
   'Roboto Bold': robotoBold,
   // iOS asks for the family alone; the kit's texts there are all medium or heavier.
   'HK Grotesk': semiBold,
-  Roboto: robotoBold,
+  // Elsewhere this is the system's own font, which texts without a style are drawn in.
+  ...(Platform.OS === 'ios' ? { Roboto: robotoBold } : null),
 }) satisfies Readonly<Record<string, number>>;

@@ -3,6 +3,7 @@ import { Theme } from '@/app/theme';
 import { Icon } from '../icon/Icon';
 import { PressArea } from '../pressArea/PressArea';
 import { buttonFrame } from './Button';
+import { SMALLEST_SCALE } from './FittedText';
 
 export interface BigButtonProps {
   iconName: string;
@@ -64,7 +65,12 @@ export function BigButton({
       hoverStyle={buttonFrame.hovered}
     >
       <Icon name={iconName} style={[styles.icon, style?.icon]} />
-      <Text numberOfLines={2} style={[styles.heading, style?.heading]}>
+      <Text
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={SMALLEST_SCALE}
+        style={[styles.heading, style?.heading]}
+      >
         {heading}
       </Text>
       {description ? (

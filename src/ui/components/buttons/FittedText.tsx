@@ -2,7 +2,8 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { isWebBased } from '@/ui/foundation/runtime/buildValues';
 
-const SMALLEST_SCALE = 0.65;
+/** How much a text may shrink before it is cut. */
+export const SMALLEST_SCALE = 0.65;
 
 const styles = StyleSheet.create({ wide: { width: '100%' } });
 

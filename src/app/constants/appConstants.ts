@@ -1,15 +1,10 @@
 import { Device, getActualWidth } from '@/app/device';
 import { createOnboardingItem } from '@/app/translations';
-import {
-  APP_BUILD_CONFIG,
-  APP_CONFIG,
-  CORVANE_PLATFORM_IDS,
-  type ThemeColors,
-  VERSION_BANNER,
-} from './buildConfig';
+import { APP_BUILD_CONFIG, APP_CONFIG, CORVANE_PLATFORM_IDS, VERSION_BANNER } from './buildConfig';
 import { BUILD_SETTINGS } from './buildSettings';
 import * as images from './images';
 import { DEFAULT_LANGUAGE, TOLVA_SUPPORTED_LANGUAGES } from './languages';
+import type { ThemeColors } from './themeColors';
 
 // Worked out once, when the root component loads: by then the device record is filled.
 

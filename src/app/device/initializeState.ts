@@ -24,8 +24,9 @@ export async function initializeState(): Promise<void> {
   Device.isTabletOrWeb = Device.isTablet;
   Device.platformString = Device.isPhone ? 'phone' : 'tablet';
 
+  // Before the locks: should they fail, the middleware must still be told which device this is.
+  await deviceInfo.load();
+
   if (Device.isPhone) await orientation.lockToPortrait();
   else await orientation.lockToLandscape();
-
-  await deviceInfo.load();
 }

@@ -11,6 +11,7 @@ import { makeManager } from './testing';
 
 const TOKENS = '/v2/auth/tokens';
 const INIT = '/v2/auth/init';
+const CONFIG = '/v2/home/config';
 const STRINGS = '/home/getStrings';
 
 let demo: DemoBackEnd;
@@ -85,6 +86,19 @@ describe('start', () => {
     await expect(manager.initializeInDeviceConfig()).resolves.toBe(true);
     const { autoPlayNextItem, playerVolume } = await manager.getDeviceConfigData();
     expect([autoPlayNextItem, playerVolume]).toEqual([false, 1]);
+  });
+
+  test('a start begun before a sign-in is not taken for that of the new viewer', async () => {
+    const manager = start();
+    await manager.initialize();
+    await demo.forgetRequests();
+    await demo.addRule({ path: CONFIG, times: 1, delayMs: 300 });
+    const before = manager.initialize();
+    while ((await count(CONFIG)) === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+    await manager.login('family', 'family-pass');
+    await expect(manager.initialize()).resolves.toMatchObject({ language: 'cz' });
+    await expect(before).resolves.toMatchObject({ language: 'en' });
+    expect(appI18n.language).toBe('cz');
   });
 
   test('an empty key is refused', async () => {

@@ -56,6 +56,7 @@ export class AppManager {
   private readonly texts: Texts;
   private readonly log = LogBehavioralEvent(this);
   private running: Promise<InitializeResult> | undefined;
+  private outdatedStart: Promise<unknown> = Promise.resolve();
   private markInitialized = () => {};
   private readonly firstInitialize = new Promise<void>((resolve) => {
     this.markInitialized = resolve;
@@ -82,10 +83,20 @@ export class AppManager {
 
   /** From nothing to a usable app. Whoever asks while it runs gets the same result. */
   initialize(): Promise<InitializeResult> {
-    this.running ??= this.start().finally(() => {
-      this.running = undefined;
-    });
-    return this.running;
+    if (this.running) return this.running;
+    const run = this.outdatedStart.then(() => this.start());
+    const end = () => {
+      if (this.running === run) this.running = undefined;
+    };
+    run.then(end, end);
+    this.running = run;
+    return run;
+  }
+
+  /** A start begun for another viewer serves nobody else, and ends before the next one begins. */
+  private outdateStart(): void {
+    this.outdatedStart = Promise.allSettled([this.outdatedStart, this.running]);
+    this.running = undefined;
   }
 
   get isInitializing(): boolean {
@@ -246,6 +257,7 @@ export class AppManager {
 
   async login(loginOrNickname: string, password: string): Promise<UserData> {
     const user = await this.account.login(loginOrNickname, password);
+    this.outdateStart();
     const { blogs } = this.connector.events;
     blogs.config = { ...blogs.config, clientId: String(user.clientId ?? '') };
     this.log({ type: 'general', subtype: 'login' });
@@ -259,7 +271,10 @@ export class AppManager {
     await this.clearLoginData();
   }
 
-  clearLoginData = (): Promise<void> => this.storedLogin.clear();
+  async clearLoginData(): Promise<void> {
+    await this.storedLogin.clear();
+    this.outdateStart();
+  }
 
   /** Renews the session with the given login, or with what the session itself holds. */
   refreshToken = (

@@ -50,6 +50,10 @@ export function AppEntry() {
 
   const startOnFocus = useEffectEvent(() => {
     NavigationService.setTopLevelNavigationInstance(navigation);
+    // Nobody goes back to the pages of the last start: they may be those of another viewer.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+    );
     void start();
   });
   useEffect(() => {

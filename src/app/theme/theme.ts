@@ -1,31 +1,10 @@
 import { APP_CONSTANTS } from '@/app/constants';
+import { THEME_COLORS } from '@/app/constants/themeColors';
 import { Device } from '@/app/device';
 
 const isTablet = Device.isTabletOrWeb;
 
 const byDevice = <T>(tablet: T, phone: T): T => (isTablet ? tablet : phone);
-
-const colors = {
-  primaryBackgroundColor: '#000000',
-  secondaryBackgroundColor: '#100E12',
-  primaryTextColor: '#EBEBEB',
-  secondaryTextColor: '#A4A4A4',
-  lightThemeTextColor: '#4B4B4B',
-  labelTextColor: '#7C7C7C',
-  alertTextColor: '#262626',
-  primaryActiveColor: '#E20074',
-  primaryButtonBackgroundColor: '#E20074',
-  primaryButtonBorderColor: '#B2005C',
-  primaryLinkColor: '#00A0DE',
-  activeColor: '#00A0DE',
-  secondaryButtonBackgroundColor: '#262626',
-  secondaryButtonBorderColor: '#6C6C6C',
-  positiveColor: '#335a08',
-  negativeColor: '#6d0001',
-  placeholderTextColor: '#6C6C6C',
-  switchTrueColor: '#6BB324',
-  switchFalseColor: '#EDEDED',
-};
 
 /** The fixed look of the app. The CMS theming changes the background picture only. */
 export const Theme = {
@@ -65,7 +44,7 @@ export const Theme = {
     episodes: byDevice(21, 18),
     sectionValue: 21,
   },
-  ...colors,
+  ...THEME_COLORS,
   ...APP_CONSTANTS.APP_THEME,
 };
 

@@ -1,8 +1,17 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { createStore, type StoreApi } from 'zustand';
-import { type AppManager, appManager } from '@/app/manager';
-import { createStoreContext, makeWrapper, useSelected, useStoreApi } from '@/app/store';
+import { getUserId } from '@/app/manager';
+import {
+  type AppStore,
+  createAppStore,
+  createStoreContext,
+  makeWrapper,
+  useSelected,
+  useStoreApi,
+  watch,
+} from '@/app/store';
 import type { ChannelRecord } from '@/data/connector/types/records';
+import { createViewerLoads } from './viewerLoads';
 
 export interface FavoriteChannelsValue {
   /** In the viewer's own order. */
@@ -13,26 +22,44 @@ export interface FavoriteChannelsValue {
 
 export type FavoriteChannelsStore = StoreApi<FavoriteChannelsValue>;
 
-export const createFavoriteChannelsStore = (manager: AppManager): FavoriteChannelsStore =>
-  createStore<FavoriteChannelsValue>()((set) => ({
+export function createFavoriteChannelsStore(appStore: AppStore): FavoriteChannelsStore {
+  const startLoad = createViewerLoads(appStore);
+  return createStore<FavoriteChannelsValue>()((set) => ({
     favoriteChannels: [],
     async setFavoriteChannels(useCache = true) {
+      const api = appStore.getState().appManager.getApi();
+      const isWanted = startLoad();
       try {
-        const { items } = await manager
-          .getApi()
-          .fetchChannelsBrief({ list: 'favorites' }, true, useCache);
-        set({ favoriteChannels: items });
+        const { items } = await api.fetchChannelsBrief({ list: 'favorites' }, true, useCache);
+        if (isWanted()) set({ favoriteChannels: items });
       } catch {
         // The known ones stay.
       }
     },
   }));
+}
 
-export const FavoriteChannelsContext = createStoreContext(createFavoriteChannelsStore(appManager));
+export const FavoriteChannelsContext = createStoreContext(
+  createFavoriteChannelsStore(createAppStore()),
+);
 
 export function FavoriteChannelsProvider({ children }: { children?: ReactNode }) {
   const appStore = useStoreApi();
-  const [store] = useState(() => createFavoriteChannelsStore(appStore.getState().appManager));
+  const [store] = useState(() => createFavoriteChannelsStore(appStore));
+
+  useEffect(
+    () =>
+      watch(
+        appStore,
+        ({ userData }) => getUserId(userData),
+        () => {
+          store.setState({ favoriteChannels: [] });
+          return undefined;
+        },
+      ),
+    [appStore, store],
+  );
+
   return <FavoriteChannelsContext value={store}>{children}</FavoriteChannelsContext>;
 }
 

@@ -1,6 +1,12 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { appManager } from '@/app/manager';
-import { createStoreContext, makeWrapper, useSelected, useStoreApi } from '@/app/store';
+import {
+  createAppStore,
+  createStoreContext,
+  makeWrapper,
+  useSelected,
+  useStoreApi,
+} from '@/app/store';
 import { createEpgListModeStore, EpgListModeContext } from './epgListMode';
 import { createFavoriteChannelsStore, FavoriteChannelsContext } from './favoriteChannels';
 import { type ChannelsServiceValue, createLiveChannelsStore } from './liveChannelsStore';
@@ -8,7 +14,7 @@ import { type ChannelsServiceValue, createLiveChannelsStore } from './liveChanne
 export const ChannelsServiceContext = createStoreContext(
   createLiveChannelsStore({
     getApi: appManager.getApi,
-    favorites: createFavoriteChannelsStore(appManager),
+    favorites: createFavoriteChannelsStore(createAppStore()),
     listMode: createEpgListModeStore(),
   }).store,
 );

@@ -73,7 +73,7 @@ test('zapping wraps at both ends and loads on in between', async () => {
 
 test('when no further page can be had, zapping begins anew after one attempt', async () => {
   let isBroken = false;
-  const service = makeService({ fail: () => isBroken });
+  const service = makeService({ total: 30, fail: () => isBroken });
   await service.getChannels({ offset: 0, limit: 20 });
   isBroken = true;
   service.setChannelData(20);
@@ -83,6 +83,8 @@ test('when no further page can be had, zapping begins anew after one attempt', a
 
   await service.refreshChannels();
   expect(service.getIds()).toHaveLength(20);
+  isBroken = false;
+  expect(idOf(await service.getChannel(1))).toBe(21);
 });
 
 test('favourites show in their own order, and wrap', async () => {

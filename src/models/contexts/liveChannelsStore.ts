@@ -124,7 +124,14 @@ export function createLiveChannelsStore({ getApi, favorites, listMode }: Surroun
         set({ channels: selectRows(), channelsAreLoading: false });
         return get().channels;
       } catch {
-        if (asked === generation) set({ channelsAreLoading: false, channelsFetchErrored: true });
+        if (asked === generation) {
+          // Had this been the last page, it would never be asked for again.
+          set({
+            channelsAreLoading: false,
+            channelsFetchErrored: true,
+            channelsEndReached: false,
+          });
+        }
         return [];
       }
     }

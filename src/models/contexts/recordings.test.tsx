@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import type { AppManager } from '@/app/manager';
 import { createAppStore, StoreContext } from '@/app/store';
 import type { Api } from '@/data/api';
+import { FavoriteChannelsProvider, useFavoriteChannelsContext } from './favoriteChannels';
 import { makeRecordingCalls } from './recordingCalls';
 import { createRecordingsStore, RecordingsContextProvider, useRecordings } from './recordings';
 
@@ -60,18 +62,28 @@ test('an answer that is too late changes nothing', async () => {
   await expect(store.getState().updateRecordings()).resolves.toEqual([]);
 });
 
-const Marks = () => <Text>{`marks ${useRecordings((value) => value.recordingIds).join()}`}</Text>;
+function Belongings() {
+  const recordingIds = useRecordings((value) => value.recordingIds);
+  const { favoriteChannels, setFavoriteChannels } = useFavoriteChannelsContext();
+  useEffect(() => void setFavoriteChannels(), [setFavoriteChannels]);
+  const ids = favoriteChannels.map(({ channelId }) => channelId);
+  return <Text>{`recorded: ${recordingIds.join()}, favourites: ${ids.join()}`}</Text>;
+}
 
-test('the recordings of a viewer go with the sign-out', async () => {
-  const { appStore } = makeStore(makeApi(async () => ({ items: [], ids: [5] })));
+test("a viewer's recordings and favourites go with the sign-out", async () => {
+  const api = makeApi(async () => ({ items: [], ids: [5] }));
+  const fetchChannelsBrief = async () => ({ items: [{ channelId: 7 }] });
+  const { appStore } = makeStore(Object.assign(api, { fetchChannelsBrief }) as unknown as Api);
   render(
     <StoreContext value={appStore}>
       <RecordingsContextProvider>
-        <Marks />
+        <FavoriteChannelsProvider>
+          <Belongings />
+        </FavoriteChannelsProvider>
       </RecordingsContextProvider>
     </StoreContext>,
   );
-  await screen.findByText('marks 5');
+  await screen.findByText('recorded: 5, favourites: 7');
   act(() => appStore.getState().setUserData(undefined));
-  screen.getByText('marks ');
+  screen.getByText('recorded: , favourites: ');
 });

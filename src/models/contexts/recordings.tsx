@@ -4,6 +4,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { getUserId } from '@/app/manager';
 import {
   type AppStore,
+  createAppStore,
   createStoreContext,
   makeWrapper,
   useSelected,
@@ -12,6 +13,7 @@ import {
 } from '@/app/store';
 import type { RecordingStorage } from '@/data/connector/types/television';
 import { type FetchedRecordings, fetchRecordings } from './recordingCalls';
+import { createViewerLoads } from './viewerLoads';
 
 export interface RecordingsContextValue {
   /** Recorded and planned ones of both platforms. */
@@ -33,22 +35,16 @@ const EMPTY = {
   recordingIds: [],
 };
 
-export function createRecordingsStore(appStore?: AppStore): StoreApi<RecordingsContextValue> {
-  return createStore<RecordingsContextValue>()((set, get) => {
-    let started = 0;
-    let shown = 0;
-    return {
-      ...EMPTY,
-      async updateRecordings() {
-        const { appManager, userData } = appStore?.getState() ?? {};
-        if (!appManager || !userData) return [];
-        started += 1;
-        const load = started;
-        const { items, plannedItems, iptv, go, ids } = await fetchRecordings(appManager.getApi());
-        const isSameUser = getUserId(appStore?.getState().userData) === getUserId(userData);
-        // The answer to an older question may come last.
-        if (!isSameUser || load < shown) return items;
-        shown = load;
+export function createRecordingsStore(appStore: AppStore): StoreApi<RecordingsContextValue> {
+  const startLoad = createViewerLoads(appStore);
+  return createStore<RecordingsContextValue>()((set, get) => ({
+    ...EMPTY,
+    async updateRecordings() {
+      const { appManager, userData } = appStore.getState();
+      if (!userData) return [];
+      const isWanted = startLoad();
+      const { items, plannedItems, iptv, go, ids } = await fetchRecordings(appManager.getApi());
+      if (isWanted()) {
         set({
           recordings: items,
           plannedRecordings: plannedItems,
@@ -56,13 +52,13 @@ export function createRecordingsStore(appStore?: AppStore): StoreApi<RecordingsC
           recordingsTimeGo: go ?? {},
           recordingIds: replaceEqualDeep(get().recordingIds, ids),
         });
-        return items;
-      },
-    };
-  });
+      }
+      return items;
+    },
+  }));
 }
 
-export const RecordingsContext = createStoreContext(createRecordingsStore());
+export const RecordingsContext = createStoreContext(createRecordingsStore(createAppStore()));
 
 export function RecordingsContextProvider({ children }: { children?: ReactNode }) {
   const appStore = useStoreApi();

@@ -1,7 +1,7 @@
+import type { GallerySection } from '@/ui/foundation/gallerySamples/frames';
 import { buttonSections } from './gallerySamples/buttons';
 import { contentSections } from './gallerySamples/content';
 import { dialogSections } from './gallerySamples/dialogs';
-import type { GallerySection } from './gallerySamples/frames';
 import { inputSections } from './gallerySamples/inputs';
 import { loadSampleTexts } from './gallerySamples/texts';
 

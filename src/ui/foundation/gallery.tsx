@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ICONS } from '@/app/constants/icons';
+import { Column, type GallerySection, LONG_TEXT, PICTURE, Row } from './gallerySamples/frames';
 import {
   ActionButton,
   IconButton,
@@ -15,22 +16,7 @@ import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
 import { type FontVariantName, getFont, readTheme, type ThemeIconSpec, useTheme } from './theme';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './zindars';
 
-interface GallerySection {
-  title: string;
-  keywords?: string;
-  render: () => ReactNode;
-}
-
-const LONG_TEXT = 'Najneobyčajnejšie dobrodružstvá nezabudnuteľných priateľov';
-const PICTURE =
-  'data:image/svg+xml;utf8,' +
-  encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 90"><rect width="160" height="90" fill="#1b4965"/><circle cx="112" cy="30" r="14" fill="#f6bd60"/><path d="M0 90 55 35l40 40 20-18 45 33z" fill="#5fa8d3"/></svg>',
-  );
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
-  column: { gap: 12 },
   tile: { width: 160, height: 90, borderRadius: 8 },
   badge: {
     position: 'absolute',
@@ -59,8 +45,6 @@ const styles = StyleSheet.create({
   modalText: { color: '#EBEBEB', padding: 24, textAlign: 'center' },
 });
 
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
 const VARIANTS: FontVariantName[] = [
   'hero',
   'h1',
@@ -77,13 +61,13 @@ const VARIANTS: FontVariantName[] = [
 function FontVariants() {
   const { theme } = useTheme();
   return (
-    <View style={styles.column}>
+    <Column>
       {VARIANTS.map((variant) => (
         <Text key={variant} numberOfLines={1} style={[getFont(theme, variant), styles.light]}>
           {`${variant} ${LONG_TEXT}`}
         </Text>
       ))}
-    </View>
+    </Column>
   );
 }
 
@@ -229,11 +213,11 @@ export const sections: GallerySection[] = [
   {
     title: 'Kit progress bar',
     render: () => (
-      <View style={styles.column}>
+      <Column>
         {[0, 0.35, 1].map((progress) => (
           <KitProgressBar key={progress} progress={progress} accessibilityLabel="Watched" />
         ))}
-      </View>
+      </Column>
     ),
   },
   {

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Theme, ThemeProvider } from '@/app/theme';
@@ -7,13 +7,8 @@ import { PortalHost } from '@/platform/services/portal';
 import { CancelableTextInput, Picker, PressArea } from '@/ui/components';
 import { sections as componentSections } from '@/ui/components/gallery';
 import { sections as foundationSections } from '@/ui/foundation/gallery';
+import type { GallerySection } from '@/ui/foundation/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/ui/foundation/theme';
-
-interface GallerySection {
-  title: string;
-  keywords?: string;
-  render: () => ReactNode;
-}
 
 const SECTIONS: GallerySection[] = [...componentSections, ...foundationSections];
 

@@ -53,6 +53,18 @@ const styles = StyleSheet.create({
   },
 });
 
+/** Moves an alert out of sight; `onEnd` is not called when another movement took over. */
+export function slideOut(bottom: Animated.Value, onEnd?: () => void) {
+  Animated.timing(bottom, {
+    toValue: DEFAULT_BOTTOM,
+    duration: POP_OUT_DURATION,
+    easing: Easing.cubic,
+    useNativeDriver: false,
+  }).start(({ finished }) => {
+    if (finished) onEnd?.();
+  });
+}
+
 /** A toast at the bottom of the screen. It stays mounted after it slid out: its owner removes it. */
 export function Alert({
   message = '',
@@ -79,12 +91,7 @@ export function Alert({
 
   function dismiss() {
     onPress?.();
-    Animated.timing(bottom, {
-      toValue: DEFAULT_BOTTOM,
-      duration: POP_OUT_DURATION,
-      easing: Easing.cubic,
-      useNativeDriver: false,
-    }).start();
+    slideOut(bottom);
   }
   return (
     <Animated.View

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ICONS } from '@/app/constants/icons';
 import { Theme } from '@/app/theme';
+import { Column, type GallerySection, LONG_TEXT, Row } from '@/ui/foundation/gallerySamples/frames';
 import { BigButton } from '../buttons/BigButton';
 import { Button } from '../buttons/Button';
 import { ButtonWithChildren } from '../buttons/ButtonWithChildren';
 import { Link } from '../buttons/Link';
 import { MenuButton } from '../buttons/MenuButton';
 import { Icon } from '../icon/Icon';
-import { Column, type GallerySection, LONG_TEXT, Row } from './frames';
 
 const styles = StyleSheet.create({
   text: { color: Theme.primaryTextColor, fontFamily: Theme.regularFont, fontSize: 18 },

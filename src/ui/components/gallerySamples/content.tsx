@@ -1,5 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/app/theme';
+import {
+  Column,
+  type GallerySection,
+  LONG_TEXT,
+  PICTURE,
+  Row,
+  Screen,
+} from '@/ui/foundation/gallerySamples/frames';
 import { Background } from '../background/Background';
 import { SplashScreen } from '../background/SplashScreen';
 import { AssetList } from '../content/AssetList';
@@ -15,11 +23,6 @@ import { LineIndicator } from '../widgets/LineIndicator';
 import { NoDataText } from '../widgets/NoDataText';
 import { Rating } from '../widgets/Rating';
 import { TextHeader } from '../widgets/TextHeader';
-import { Column, type GallerySection, LONG_TEXT, Row, Screen } from './frames';
-
-const PICTURE = `data:image/svg+xml;base64,${btoa(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 90" preserveAspectRatio="xMidYMid slice"><rect width="160" height="90" fill="#1b4965"/><circle cx="112" cy="30" r="14" fill="#f6bd60"/><path d="M0 90 55 35l40 40 20-18 45 33z" fill="#5fa8d3"/></svg>',
-)}`;
 
 const STORY = `${LONG_TEXT} & <b>iní</b>. `.repeat(6);
 const ignore = () => {};

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { Theme } from '@/app/theme';
+import { type GallerySection, Row, Screen } from '@/ui/foundation/gallerySamples/frames';
 import { Button } from '../buttons/Button';
 import { Alert } from '../dialogs/Alert';
 import { ConfirmationModal } from '../dialogs/ConfirmationModal';
@@ -9,7 +10,6 @@ import { ThemedModal } from '../dialogs/ThemedModal';
 import { PinInput } from '../pinInput/PinInput';
 import { PinInputModal } from '../pinInput/PinInputModal';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
-import { type GallerySection, Row, Screen } from './frames';
 
 const SAMPLE_PIN = '1234';
 const CHECK_DURATION = 600;

@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/app/theme';
+import {
+  Column,
+  type GallerySection,
+  LONG_TEXT,
+  Row,
+  Screen,
+} from '@/ui/foundation/gallerySamples/frames';
 import { Button } from '../buttons/Button';
 import { CancelableTextInput } from '../inputs/CancelableTextInput';
 import { Checkbox } from '../inputs/Checkbox';
@@ -12,7 +19,6 @@ import { NavigationPickerHeader } from '../navigationPicker/NavigationPickerHead
 import { Picker } from '../picker/Picker';
 import { LabeledSwitch } from '../settings/LabeledSwitch';
 import { SectionListHeader, SectionListItem } from '../settings/sectionList';
-import { Column, type GallerySection, LONG_TEXT, Row, Screen } from './frames';
 
 const SAVING_DURATION = 1000;
 const EPISODES = Array.from({ length: 500 }, (_, index) => ({

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Keyboard, type StyleProp, type ViewStyle } from 'react-native';
-import { Alert, DEFAULT_BOTTOM, POP_OUT_DURATION } from '../dialogs/Alert';
+import { Animated, Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { Alert, slideOut } from '../dialogs/Alert';
 
 interface TopKeyboardAlertProps {
   style?: StyleProp<ViewStyle>;
@@ -31,22 +31,12 @@ export function TopKeyboardAlert({ style, message = '', onClose }: TopKeyboardAl
     };
   }, [bottom]);
 
-  function slideOut() {
-    Animated.timing(bottom, {
-      toValue: DEFAULT_BOTTOM,
-      duration: POP_OUT_DURATION,
-      easing: Easing.cubic,
-      useNativeDriver: false,
-    }).start(({ finished }) => {
-      if (finished) onClose?.();
-    });
-  }
   return (
     <Alert
       message={message}
       icon="error_red"
       pop={false}
-      onPress={slideOut}
+      onPress={() => slideOut(bottom, onClose)}
       style={[style, { bottom }]}
     />
   );

@@ -4,18 +4,14 @@ import { getBorderRadius } from '../../theme/boxStyles';
 import { createThemedStyles } from '../../theme/createThemedStyles';
 import { getFont } from '../../theme/getFont';
 import { IconButtonMain } from '../iconButton/IconButtonMain';
+import { roundHolder } from '../iconButton/roundHolder';
 import type { ButtonSheet, IconButtonProps } from '../iconButton/types';
 
 const PRESSED_OPACITY = isFactorTv ? 1 : 0.5;
 
 export const getActionButtonStyles = createThemedStyles<ButtonSheet>(({ color }, theme) => ({
   holder: {
-    width: 42,
-    height: 42,
-    borderRadius: 30,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...roundHolder,
     backgroundColor: color.buttonPrimary,
     ...getBorderRadius(theme.elements, 'buttonPrimary-cornerRadius'),
   },

@@ -54,7 +54,11 @@ const EVENTS: PlayerEventName[] = [
   'adtracking',
 ];
 
-function setUp(source: Partial<PlayerSource> & { url: string }, options = {}) {
+function setUp(
+  source: Partial<PlayerSource> & { url: string },
+  options = {},
+  Ads = TimelineSsaiManager,
+) {
   const drivers: FakeDriver[] = [];
   const player = new Player(
     {
@@ -63,7 +67,7 @@ function setUp(source: Partial<PlayerSource> & { url: string }, options = {}) {
         drivers.push(driver);
         return driver;
       },
-      adsManagers: [(one) => new TimelineSsaiManager(one)],
+      adsManagers: [(one) => new Ads(one)],
     },
     { source, ...options },
   );
@@ -172,6 +176,46 @@ describe('seeking', () => {
     driver.moveTo(MINUTE);
     await settle();
     expect(Math.round(driver.position / MINUTE)).toBe(8);
+  });
+});
+
+describe('while a stream loads', () => {
+  test('a seek says where it begins; a step has nothing to go on from', async () => {
+    const { player, named } = setUp({ url: 'film' }, { startPosition: 5 * MINUTE });
+    const loaded = player.load();
+    player.seek(20 * MINUTE);
+    player.forward(MINUTE);
+    await loaded;
+    expect(player.currentTime).toBe(20 * MINUTE);
+    expect(named('seeking')).toEqual([]);
+  });
+
+  test('a place found while ads hold the start back is kept', async () => {
+    let isHeldBack = true;
+    class SlowAds extends TimelineSsaiManager {
+      override shouldPostponeInitialSeek = () => isHeldBack;
+    }
+    const source = { url: 'film', timeline: [ad(50, 51)] };
+    const { player, driver } = setUp(source, { startPosition: 5 * MINUTE }, SlowAds);
+    const loaded = player.load();
+    await settle();
+    player.seek(20 * MINUTE);
+    await settle();
+    isHeldBack = false;
+    await jest.advanceTimersByTimeAsync(100);
+    await loaded;
+    expect(driver.seeks).toEqual([20 * MINUTE]);
+  });
+
+  test('tracks are chosen as soon as they are known', async () => {
+    const { player } = setUp({ url: 'film' });
+    player.addEventListener('addtexttrack', () => {
+      expect(player.isMetadataLoaded).toBe(false);
+      player.textTrack = player.textTracks[2] ?? null;
+      player.audioTrack = player.audioTracks[1] ?? null;
+    });
+    await player.load();
+    expect([player.textTrack?.id, player.audioTrack?.id]).toEqual(['en', 'en']);
   });
 });
 

@@ -1,10 +1,9 @@
 import { type CastingType, SeekType } from './constants';
 import type { EngineDriver, EngineEvent } from './engineDriver';
-import { EventHub } from './eventHub';
 import { PlayerChoices } from './playerChoices';
 import { toErrorRecord } from './playerErrors';
 import type { PlayerInstance, PlayerOptions } from './playerInstance';
-import { type CreateAdsManager, StreamSession } from './streamSession';
+import { type CreateAdsManager, type StartPosition, StreamSession } from './streamSession';
 import type {
   PlayerErrorRecord,
   PlayerEventHandler,
@@ -26,7 +25,6 @@ export interface PlayerParts {
  * exists from `initializePlayer` to `destroy`, and everything about one stream in its session.
  */
 export class Player extends PlayerChoices implements PlayerInstance {
-  readonly events = new EventHub();
   readonly listeners = { events: this };
   readonly logger = {
     warn: (message: string, ...details: unknown[]) => console.warn(message, ...details),
@@ -38,6 +36,8 @@ export class Player extends PlayerChoices implements PlayerInstance {
 
   private readonly parts: PlayerParts;
   private readonly autoPlay: boolean;
+  /** Where a film was when its stream failed. */
+  private brokenOffAt: StartPosition | undefined;
 
   constructor(parts: PlayerParts, options: PlayerOptions = {}) {
     super();
@@ -84,18 +84,21 @@ export class Player extends PlayerChoices implements PlayerInstance {
     await this.start(this.autoPlay);
   }
 
-  private async start(autoPlay: boolean) {
+  private async start(autoPlay: boolean, position?: StartPosition) {
     this.endSession();
     const { driver, events, currentSource } = this;
     if (!driver || !currentSource) return;
     const { adsManagers } = this.parts;
-    const session = new StreamSession({ player: this, driver, events, adsManagers }, currentSource);
+    const context = { player: this, driver, events, adsManagers };
+    const session = new StreamSession(context, currentSource, position);
     this.session = session;
     if (autoPlay) this.startPlaying();
     events.triggerEvent('waiting');
     try {
       const isReady = await session.load();
-      if (isReady && this.wantsPlay) driver.play();
+      if (!isReady) return;
+      this.applyEarlyTracks();
+      if (this.wantsPlay) driver.play();
     } catch (error) {
       if (session === this.session) this.fail(toErrorRecord(error));
     }
@@ -119,7 +122,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
   play() {
     if (!this.session) {
       // After a failure the viewer tries again where the stream broke off.
-      void this.start(true);
+      void this.start(true, this.brokenOffAt);
       return;
     }
     this.startPlaying();
@@ -136,11 +139,12 @@ export class Player extends PlayerChoices implements PlayerInstance {
   }
 
   forward(time: number) {
-    this.seek(this.currentTime + time);
+    // While a stream loads there is no position yet to go on from.
+    if (this.isMetadataLoaded) this.seek(this.currentTime + time);
   }
 
   backward(time: number) {
-    this.seek(this.currentTime - time);
+    this.forward(-time);
   }
 
   skipAd() {
@@ -165,8 +169,8 @@ export class Player extends PlayerChoices implements PlayerInstance {
     this.session = null;
     this.wantsPlay = false;
     this.isPlaying = false;
-    this.chosenVideo = null;
-    this.tracks.clear();
+    this.brokenOffAt = undefined;
+    this.clearTracks();
   }
 
   private startPlaying() {
@@ -184,11 +188,10 @@ export class Player extends PlayerChoices implements PlayerInstance {
   }
 
   private fail(error: PlayerErrorRecord) {
-    if (this.isMetadataLoaded && !this.live) {
-      this.startPosition = this.currentTime;
-      this.startPositionType = SeekType.CURRENT_TIME;
-    }
+    const position = { time: this.currentTime, type: SeekType.CURRENT_TIME };
+    const canGoOn = this.isMetadataLoaded && !this.live;
     void this.unload();
+    if (canGoOn) this.brokenOffAt = position;
     this.events.triggerEvent('error', { ...error, error });
   }
 

@@ -1,20 +1,27 @@
+import { TrackType } from './constants';
+import type { EngineDriver } from './engineDriver';
+import { EventHub } from './eventHub';
 import { PlayerState } from './playerState';
 import { isSubtitlesOff } from './trackLists';
 import type { PlayerTrack } from './types';
 
 /** What callers set and the engine follows; kept here, so that an engine made later gets it too. */
 export abstract class PlayerChoices extends PlayerState {
+  readonly events = new EventHub();
   protected currentVolume = 1;
-  protected chosenVideo: PlayerTrack | null = null;
+  private chosenVideo: PlayerTrack | null = null;
   protected tweaks: { restartBuffer?: number } = {};
   private maxBitrate: number | undefined;
+  /** Choices made while the stream loads: engines already name its tracks, but change none yet. */
+  private readonly earlyTracks = new Map<TrackType, (driver: EngineDriver) => void>();
 
   get textTrack() {
     return this.tracks.selectedText;
   }
 
   set textTrack(track: PlayerTrack | null) {
-    if (this.isMetadataLoaded) this.driver?.selectText(isSubtitlesOff(track) ? null : track);
+    const chosen = isSubtitlesOff(track) ? null : track;
+    this.chooseTrack(TrackType.Text, (driver) => driver.selectText(chosen));
   }
 
   get audioTrack() {
@@ -22,7 +29,7 @@ export abstract class PlayerChoices extends PlayerState {
   }
 
   set audioTrack(track: PlayerTrack | null) {
-    if (this.isMetadataLoaded && track) this.driver?.selectAudio(track);
+    if (track) this.chooseTrack(TrackType.Audio, (driver) => driver.selectAudio(track));
   }
 
   get videoTrack() {
@@ -31,7 +38,9 @@ export abstract class PlayerChoices extends PlayerState {
 
   set videoTrack(track: PlayerTrack | null) {
     this.chosenVideo = track;
-    if (this.isMetadataLoaded) this.driver?.selectVideo(track);
+    this.chooseTrack(TrackType.Video, (driver) => driver.selectVideo(track));
+    // The engine tells nothing when it shows this quality already.
+    this.events.triggerEvent('videotrackchanged');
   }
 
   get volume() {
@@ -59,6 +68,24 @@ export abstract class PlayerChoices extends PlayerState {
   set performanceTweaks(tweaks: { restartBuffer?: number }) {
     this.tweaks = tweaks;
     if (tweaks.restartBuffer !== undefined) this.driver?.setRestartBuffer(tweaks.restartBuffer);
+  }
+
+  protected applyEarlyTracks() {
+    const { driver } = this;
+    if (driver) for (const select of this.earlyTracks.values()) select(driver);
+    this.earlyTracks.clear();
+  }
+
+  protected clearTracks() {
+    this.earlyTracks.clear();
+    this.chosenVideo = null;
+    this.tracks.clear();
+  }
+
+  private chooseTrack(type: TrackType, select: (driver: EngineDriver) => void) {
+    this.earlyTracks.delete(type);
+    if (this.isMetadataLoaded && this.driver) select(this.driver);
+    else this.earlyTracks.set(type, select);
   }
 
   protected applyChoices() {

@@ -37,6 +37,11 @@ const NO_METADATA: SourceMetadata = {};
 export const metadataOf = (source: PlayerSource | null | undefined): SourceMetadata =>
   source?.metadata ?? NO_METADATA;
 
+export interface StartPosition {
+  time: number;
+  type: SeekType;
+}
+
 /** All that belongs to one load. It is dropped as a whole, so nothing of a stream outlives it. */
 export class StreamSession {
   readonly url: string;
@@ -49,11 +54,14 @@ export class StreamSession {
   private startTimer: ReturnType<typeof setTimeout> | undefined;
   private readonly context: SessionContext;
   private source: PlayerSource;
+  /** Takes the place of the player's start position. */
+  private ownStart: StartPosition | undefined;
 
-  constructor(context: SessionContext, source: PlayerSource) {
+  constructor(context: SessionContext, source: PlayerSource, start?: StartPosition) {
     this.context = context;
     this.source = source;
     this.url = source.url;
+    this.ownStart = start;
   }
 
   get isSeeking(): boolean {
@@ -85,8 +93,8 @@ export class StreamSession {
       });
     }
     if (this.isOver) return false;
-    // A seek made meanwhile is the new start position.
-    if (!this.pendingSeek) this.goToStart();
+    // Unless the viewer went to another place meanwhile.
+    if (!this.pendingSeek && !this.isStarted) this.goToStart();
     return true;
   }
 
@@ -103,17 +111,22 @@ export class StreamSession {
     this.source = source;
     if (!this.manager?.canLoad(source, metadataOf(source))) {
       this.manager?.unload();
-      this.manager = this.findManager();
-      this.manager?.load(source, metadataOf(source)).catch((error) => this.dropAds(error));
+      const manager = this.findManager();
+      this.manager = manager;
+      manager?.load(source, metadataOf(source)).catch((error) => this.dropAds(manager, error));
     }
     this.manager?.setMetadata(metadataOf(source));
   }
 
   seek(time: number, type: SeekType, options?: SeekOptions): void {
+    if (!Number.isFinite(time)) return;
+    if (!this.hasMetadata) {
+      this.ownStart = { time, type };
+      return;
+    }
     const { player, events } = this.context;
     const from = this.currentTime;
     const wanted = this.toStreamTime(time, type);
-    if (!this.hasMetadata || !Number.isFinite(wanted)) return;
     const window = player.seekableRange;
     if (wanted < window.start || wanted > window.end) {
       events.triggerEvent('seekingoutofdvr', { time: wanted, seekableRange: window });
@@ -175,9 +188,14 @@ export class StreamSession {
     };
   }
 
-  private chooseStart(outline: StreamOutline): number | undefined {
+  private get start(): StartPosition {
     const { startPosition, startPositionType } = this.context.player;
-    return chooseEarlyStart(startPosition, startPositionType, this.scaleOf(outline));
+    return this.ownStart ?? { time: startPosition, type: startPositionType };
+  }
+
+  private chooseStart(outline: StreamOutline): number | undefined {
+    const { time, type } = this.start;
+    return chooseEarlyStart(time, type, this.scaleOf(outline));
   }
 
   private findManager(): AdsManager | null {
@@ -190,26 +208,27 @@ export class StreamSession {
   }
 
   private async prepareAds(): Promise<PlayerSource> {
-    this.manager = this.findManager();
-    if (!this.manager) return this.source;
+    const manager = this.findManager();
+    this.manager = manager;
+    if (!manager) return this.source;
     try {
-      return await this.manager.load(this.source, metadataOf(this.source));
+      return await manager.load(this.source, metadataOf(this.source));
     } catch (error) {
-      this.dropAds(error);
+      this.dropAds(manager, error);
       return this.source;
     }
   }
 
   /** A stream whose ads can't be had is played without them. */
-  private dropAds(error: unknown): void {
+  private dropAds(manager: AdsManager, error: unknown): void {
     this.context.player.logger.warn('Failed to load advertisements', error);
-    this.manager?.unload();
-    this.manager = null;
+    manager.unload();
+    if (manager === this.manager) this.manager = null;
   }
 
   private goToStart(): void {
     const { driver, player } = this.context;
-    const { startPosition: time, startPositionType: type } = player;
+    const { time, type } = this.start;
     const window = player.seekableRange;
     const beginning = player.live ? window.end : window.start;
     const wanted = this.toStreamTime(time, type);

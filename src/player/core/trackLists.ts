@@ -15,6 +15,9 @@ const SUBTITLES_OFF: PlayerTrack = {
 
 const selectedIn = (tracks: PlayerTrack[]) => tracks.find((track) => track.selected);
 
+const withNames = (tracks: PlayerTrack[]): PlayerTrack[] =>
+  tracks.map((track) => ({ ...track, name: track.label }));
+
 function withOff(tracks: PlayerTrack[]): PlayerTrack[] {
   return [{ ...SUBTITLES_OFF, selected: !selectedIn(tracks) }, ...tracks];
 }
@@ -53,8 +56,8 @@ export class TrackLists {
       audio: this.selectedAudio?.id,
       video: this.selectedVideo?.id,
     };
-    this.text = withOff(tracks.text);
-    this.audio = tracks.audio;
+    this.text = withOff(withNames(tracks.text));
+    this.audio = withNames(tracks.audio);
     this.video = tracks.video;
     const events: TrackEvent[] = [];
     if (this.text.length > before.texts) events.push('addtexttrack');

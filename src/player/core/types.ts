@@ -58,8 +58,11 @@ export interface PlayerSource {
 }
 
 export interface PlayerTrack {
+  /** The same in each stream that offers the track. */
   id: string;
   label: string;
+  /** The label again; the lists of the player's settings look for it here. */
+  name?: string;
   /** "sk", "pt-BR" */
   language: string;
   kind: TrackKind;

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/foundation/zindars/Text';
 import { View } from '@/ui/foundation/zindars/View';
@@ -7,6 +6,7 @@ import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../core/types';
 import { formTimeString } from '../ui/times/texts';
 import { useAdsData } from '../ui/useAdsData';
+import { usePlayerSnapshot } from '../ui/usePlayerSnapshot';
 import { usePlayerTimes } from '../ui/usePlayerTimes';
 import { Choices } from './Choices';
 
@@ -17,6 +17,7 @@ const REDRAWN_BY: PlayerEventName[] = [
   'ended',
   'error',
   'waiting',
+  'durationchange',
   'loadedmetadata',
   'addtexttrack',
   'audiotrackchanged',
@@ -50,18 +51,8 @@ function readPlayer(player: PlayerInstance) {
 const nameOf = (track: PlayerTrack) => track.label || 'Off';
 
 export function PlayerControls({ player }: { player: PlayerInstance }) {
-  const [shown, setShown] = useState(() => readPlayer(player));
+  const shown = usePlayerSnapshot(player, REDRAWN_BY, () => readPlayer(player));
   const { isAdBreakActive, canSkipAd } = useAdsData(player);
-  const refresh = () => setShown(readPlayer(player));
-
-  useEffect(() => {
-    const update = () => setShown(readPlayer(player));
-    update();
-    for (const name of REDRAWN_BY) player.addEventListener(name, update);
-    return () => {
-      for (const name of REDRAWN_BY) player.removeEventListener(name, update);
-    };
-  }, [player]);
 
   const actions: Record<string, () => void> = {
     [shown.paused ? 'Play' : 'Pause']: () => (shown.paused ? player.play() : player.pause()),
@@ -101,7 +92,6 @@ export function PlayerControls({ player }: { player: PlayerInstance }) {
         chosen={shown.videoTrack?.label ?? 'Automatic'}
         onChoose={(_, index) => {
           player.videoTrack = shown.videoTracks[index - 1] ?? null;
-          refresh();
         }}
       />
     </View>

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#0b0c10' },
   content: { padding: 20, gap: 16, width: '100%', maxWidth: 960, alignSelf: 'center', flexGrow: 1 },
   picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 8, overflow: 'hidden' },
-  overlay: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: 28 },
+  overlay: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 40, paddingBottom: 28 },
   message: { color: '#ff9aa8', fontSize: 14 },
 });
 

@@ -73,11 +73,12 @@ test('ends its stream with the source, and its engine with itself', async () => 
 
 test('mounted twice by development mode, it plays with an engine that lives', async () => {
   const { drivers, getPlayer, host } = setUp();
-  const view = render(<StrictMode>{host({ source: source('one') })}</StrictMode>);
+  const props = { source: source('one'), continueInBackground: true };
+  const view = render(<StrictMode>{host(props)}</StrictMode>);
   await settle();
   expect(drivers.map(({ isDestroyed }) => isDestroyed)).toEqual([true, false]);
   expect(drivers[1]?.isPlaying).toBe(true);
-  expect(getPlayer().isMetadataLoaded).toBe(true);
+  expect(getPlayer()).toMatchObject({ isMetadataLoaded: true, continueInBackground: true });
   view.unmount();
 });
 
@@ -98,6 +99,18 @@ test('pauses in the background and goes on afterwards, unless it may continue th
   switchTo('background');
   switchTo('active');
   expect(getPlayer().paused).toBe(true);
+  view.unmount();
+});
+
+test('a stream that comes while the app is away waits for the viewer', async () => {
+  const { drivers, host } = setUp();
+  const switchTo = (state: 'active' | 'background') => act(() => fakes.appState.set(state));
+  switchTo('background');
+  const view = render(host({ source: source('one') }));
+  await settle();
+  expect(drivers[0]?.isPlaying).toBe(false);
+  switchTo('active');
+  expect(drivers[0]?.isPlaying).toBe(true);
   view.unmount();
 });
 

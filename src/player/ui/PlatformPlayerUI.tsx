@@ -78,9 +78,13 @@ export function PlatformPlayerUI({
     setPlayer(engine.createPlayer({ ...options, source, ...extraOptions }, view));
   }
 
-  const inputs = { player, source, canWatch, startPosition, startPositionType, onStop };
+  const inputs = { ...options, player, source, canWatch, onStop };
   const leaveSource = useEffectEvent(() => lifecycle.leaveSource(inputs));
-  const update = useEffectEvent(() => lifecycle.update(inputs));
+  const update = useEffectEvent(() => {
+    lifecycle.update(inputs);
+    // The viewer may have left the app while the stream was being prepared.
+    if (appState.getCurrent() === 'background') lifecycle.enterBackground(player, isCasting);
+  });
   const end = useEffectEvent(() => lifecycle.end(inputs));
   const title = source?.metadata?.title;
 

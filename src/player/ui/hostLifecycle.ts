@@ -10,6 +10,7 @@ export interface HostInputs {
   canWatch: boolean;
   startPosition: number;
   startPositionType: SeekType;
+  continueInBackground: boolean;
   onStop?: () => void;
 }
 
@@ -25,14 +26,16 @@ export class HostLifecycle {
   }
 
   /** The stream before ends here; `update` then loads the new one. */
-  leaveSource({ player, onStop }: HostInputs): void {
+  leaveSource({ player, canWatch, onStop }: HostInputs): void {
     this.isLoaded = false;
     if (!player || !this.isInitialized) return;
-    if (player.isMetadataLoaded) void player.unload();
+    // The next load ends one that is still under way; without a next one it would begin to play.
+    if (player.isMetadataLoaded || !canWatch) void player.unload();
     onStop?.();
   }
 
-  update({ player, source, canWatch, startPosition, startPositionType }: HostInputs): void {
+  update(inputs: HostInputs): void {
+    const { player, source, canWatch, startPosition, startPositionType } = inputs;
     if (!player || !canWatch) return;
     if (source) {
       player.startPosition = startPosition;
@@ -40,6 +43,8 @@ export class HostLifecycle {
     }
     player.source = source;
     if (!this.isInitialized && this.view.current) {
+      // Taken away when development mode ended the first mount.
+      player.continueInBackground ||= inputs.continueInBackground;
       player.initializePlayer();
       this.isInitialized = true;
     }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import {
   ISourceTimelineEventType,
   type ITimelineEventPlayed,
@@ -6,6 +5,7 @@ import {
 } from '../core/constants';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { AdInfo, PlayerEventName, SourceTimelineEvent } from '../core/types';
+import { areSameFields, usePlayerSnapshot } from './usePlayerSnapshot';
 
 type AdEntry = SourceTimelineEvent & { played?: ITimelineEventPlayed };
 
@@ -43,9 +43,10 @@ const NO_ADS: AdsData = {
 
 function findNextAd({ adBreaks, currentTime, timeline }: PlayerInstance): AdEntry | undefined {
   if (adBreaks.length === 0) return undefined;
-  return timeline?.find(
+  const ad = timeline?.find(
     ({ type, start }) => type === ISourceTimelineEventType.ADVERTISEMENT && start > currentTime,
   );
+  return ad && { ...ad };
 }
 
 function readAds(player: PlayerInstance | null | undefined): AdsData {
@@ -65,29 +66,14 @@ function readAds(player: PlayerInstance | null | undefined): AdsData {
   };
 }
 
-const KEYS = Object.keys(NO_ADS) as (keyof AdsData)[];
+/** The ad itself is the ad manager's, which changes it while it plays. */
+const areSameAds = (one: AdEntry | undefined, other: AdEntry | undefined) =>
+  one?.start === other?.start && one?.played === other?.played;
+
 const areSame = (one: AdsData, other: AdsData) =>
-  KEYS.every((key) =>
-    key === 'nextAdvertisement'
-      ? one[key]?.start === other[key]?.start && one[key]?.played === other[key]?.played
-      : one[key] === other[key],
-  );
+  areSameAds(one.nextAdvertisement, other.nextAdvertisement) &&
+  areSameFields({ ...one, nextAdvertisement: null }, { ...other, nextAdvertisement: null });
 
 /** Redraws the caller only when something about the ads changed, not with every position. */
-export function useAdsData(player: PlayerInstance | null | undefined): AdsData {
-  const [data, setData] = useState(() => readAds(player));
-
-  useEffect(() => {
-    const refresh = () => {
-      const next = readAds(player);
-      setData((known) => (areSame(known, next) ? known : next));
-    };
-    refresh();
-    for (const name of EVENTS) player?.addEventListener(name, refresh);
-    return () => {
-      for (const name of EVENTS) player?.removeEventListener(name, refresh);
-    };
-  }, [player]);
-
-  return data;
-}
+export const useAdsData = (player: PlayerInstance | null | undefined): AdsData =>
+  usePlayerSnapshot(player, EVENTS, readAds, areSame);

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName } from '../core/types';
+import { usePlayerSnapshot } from './usePlayerSnapshot';
 
 export interface PlayerTimes {
   /** Stream time. */
@@ -18,37 +18,12 @@ const EVENTS: PlayerEventName[] = [
   'waiting',
 ];
 
-const NO_TIMES: PlayerTimes = { elapsedTime: 0, durationTime: 0, loadedMetadata: false };
-
-function readTimes(player: PlayerInstance | null | undefined): PlayerTimes {
-  if (!player) return NO_TIMES;
-  return {
-    elapsedTime: player.currentTime,
-    durationTime: player.duration,
-    loadedMetadata: player.isMetadataLoaded,
-  };
-}
-
-const areSame = (one: PlayerTimes, other: PlayerTimes) =>
-  one.elapsedTime === other.elapsedTime &&
-  one.durationTime === other.durationTime &&
-  one.loadedMetadata === other.loadedMetadata;
+const readTimes = (player: PlayerInstance | null | undefined): PlayerTimes => ({
+  elapsedTime: player?.currentTime ?? 0,
+  durationTime: player?.duration ?? 0,
+  loadedMetadata: player?.isMetadataLoaded ?? false,
+});
 
 /** Redraws the caller with every position: use it in what shows the position, not above. */
-export function usePlayerTimes(player: PlayerInstance | null | undefined): PlayerTimes {
-  const [times, setTimes] = useState(() => readTimes(player));
-
-  useEffect(() => {
-    const refresh = () => {
-      const next = readTimes(player);
-      setTimes((known) => (areSame(known, next) ? known : next));
-    };
-    refresh();
-    for (const name of EVENTS) player?.addEventListener(name, refresh);
-    return () => {
-      for (const name of EVENTS) player?.removeEventListener(name, refresh);
-    };
-  }, [player]);
-
-  return times;
-}
+export const usePlayerTimes = (player: PlayerInstance | null | undefined): PlayerTimes =>
+  usePlayerSnapshot(player, EVENTS, readTimes);

@@ -2,8 +2,9 @@ import { ITimelineEventPlayed, SeekType } from '../../core/constants';
 import type {
   AdBreakInfo,
   AdInfo,
+  PlayerEventHandler,
+  PlayerEventName,
   PlayerSource,
-  SeekedEvent,
   SourceMetadata,
 } from '../../core/types';
 import {
@@ -37,26 +38,26 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
   private shouldSnapback = false;
   /** Told at the very first instant of the ad, from which the next step begins as well. */
   private isStartTold = false;
+  private readonly subscriptions: (() => void)[] = [];
 
   override async load(source: PlayerSource, metadata?: SourceMetadata): Promise<PlayerSource> {
-    const { player } = this;
-    player.addEventListener('loadedmetadata', this.handleLoadedMetadata);
-    player.addEventListener('timeupdate', this.handleTimeUpdate);
-    player.addEventListener('seeked', this.handleSeeked);
-    player.addEventListener('pause', this.handlePause);
-    player.addEventListener('play', this.handlePlay);
-    player.addEventListener('mutedchanged', this.handleMutedChanged);
+    this.listen('loadedmetadata', () => this.onLoadedMetadata());
+    this.listen('timeupdate', () => this.onTimeUpdate());
+    this.listen('seeked', ({ from, currentTime, forcedAdvertisement }) => {
+      // Being led to a forced ad is no jump of the viewer's.
+      if (from !== currentTime && !forcedAdvertisement) this.hasSeeked = true;
+    });
+    this.listen('pause', () => this.trackCurrentAd(AdTrackingEventName.PAUSE));
+    this.listen('play', () => this.trackCurrentAd(AdTrackingEventName.RESUME));
+    this.listen('mutedchanged', () => {
+      const { MUTE, UNMUTE } = AdTrackingEventName;
+      this.trackCurrentAd(this.player.muted ? MUTE : UNMUTE);
+    });
     return super.load(source, metadata);
   }
 
   override unload(): void {
-    const { player } = this;
-    player.removeEventListener('loadedmetadata', this.handleLoadedMetadata);
-    player.removeEventListener('timeupdate', this.handleTimeUpdate);
-    player.removeEventListener('seeked', this.handleSeeked);
-    player.removeEventListener('pause', this.handlePause);
-    player.removeEventListener('play', this.handlePlay);
-    player.removeEventListener('mutedchanged', this.handleMutedChanged);
+    for (const stopListening of this.subscriptions.splice(0)) stopListening();
     const isBreakOpen = this.currentAdvertisement !== null;
     super.unload();
     this.currentStarted = false;
@@ -64,7 +65,7 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
     this.shouldSnapback = false;
     this.isStartTold = false;
     // Whoever was told of the break is told of its end: no later stream does it for this one.
-    if (isBreakOpen) player.events.triggerEvent('adbreakended');
+    if (isBreakOpen) this.player.events.triggerEvent('adbreakended');
   }
 
   get currentAdBreak(): AdBreakInfo | null {
@@ -200,18 +201,10 @@ export abstract class BaseSsaiManager extends SsaiSeekManager {
     });
   }
 
-  private readonly handleLoadedMetadata = () => this.onLoadedMetadata();
-  private readonly handleTimeUpdate = () => this.onTimeUpdate();
-
-  /** Being led to a forced ad is no jump of the viewer's. */
-  private readonly handleSeeked = ({ from, currentTime, forcedAdvertisement }: SeekedEvent) => {
-    if (from !== currentTime && !forcedAdvertisement) this.hasSeeked = true;
-  };
-
-  private readonly handlePause = () => this.trackCurrentAd(AdTrackingEventName.PAUSE);
-  private readonly handlePlay = () => this.trackCurrentAd(AdTrackingEventName.RESUME);
-  private readonly handleMutedChanged = () =>
-    this.trackCurrentAd(this.player.muted ? AdTrackingEventName.MUTE : AdTrackingEventName.UNMUTE);
+  private listen<Name extends PlayerEventName>(name: Name, handler: PlayerEventHandler<Name>) {
+    this.player.addEventListener(name, handler);
+    this.subscriptions.push(() => this.player.removeEventListener(name, handler));
+  }
 
   private trackCurrentAd(name: AdTrackingEventName): void {
     if (this.currentAdvertisement) this.onAdTracking(this.currentAdvertisement, name);

@@ -157,7 +157,10 @@ export function Timeline({
     if (!isSyntheticChannel) {
       seekTo?.({ progress: chosen, end, timeString: getTimeString(chosen) });
     }
-    playerInstance.seek(getTarget(geometry, chosen, durationTime), SeekType.CURRENT_TIME);
+    // While a stream loads, no place on the bar stands for a time.
+    if (playerInstance.isMetadataLoaded) {
+      playerInstance.seek(getTarget(geometry, chosen, durationTime), SeekType.CURRENT_TIME);
+    }
     dispatch?.(seekingEnded());
   };
 

@@ -8,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { isWebBased } from '@/ui/foundation/runtime/buildValues';
 import { getSizeForDevice } from '../../ui/sizes';
 
 const RESIZE_DURATION = 200;
@@ -83,21 +84,11 @@ export function AbsoluteContainer({
 }
 
 export function DVRWindow({
-  height,
   start,
   end,
-  color,
-  style,
   ...rest
 }: BarPartProps & { start: number; end: number; color: ColorValue }) {
-  const width = Math.max(0, end - start);
-  const box = { left: `${start}%`, width: `${width}%`, backgroundColor: color } as const;
-  return (
-    <Animated.View
-      {...rest}
-      style={[{ position: 'absolute', height: '100%' }, { borderRadius: height }, box, style]}
-    />
-  );
+  return <AbsoluteContainer {...rest} leftEdge={start} progress={end} />;
 }
 
 export function ProgressDot({
@@ -167,6 +158,9 @@ export function AnimatedProgressDot({
   );
 }
 
+/** Browsers would scroll, go back a page or select texts with the same move. */
+const OWN_GESTURE = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
+
 /** The drag layer: the whole bar and some room above and below. */
 export function SeekingContainer({
   style,
@@ -185,6 +179,7 @@ export function SeekingContainer({
           paddingVertical: TOUCH_MARGIN,
           marginTop: -TOUCH_MARGIN,
         },
+        isWebBased && OWN_GESTURE,
         style,
       ]}
     />

@@ -5,7 +5,9 @@ import type { PlayerTrack } from '../../types';
 
 type Named = AudioTrack | SubtitleTrack;
 
-const idOf = ({ id, language, label }: Named) => id ?? `${language} ${label}`;
+// What the viewer chose once is looked for in later streams by its id, so the engine's own numbers
+// won't do.
+const idOf = ({ language, name, label }: Named) => `${language} ${name ?? label}`;
 const bitrateOf = ({ peakBitrate, averageBitrate, bitrate }: VideoTrack) =>
   peakBitrate ?? averageBitrate ?? bitrate ?? undefined;
 

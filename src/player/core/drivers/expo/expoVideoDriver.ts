@@ -13,6 +13,9 @@ const POSITION_INTERVAL = 0.25;
 /** The engine doesn't report the end of a seek, so its state is looked at. */
 const SEEK_CHECK_INTERVAL = 100;
 
+const isAtEnd = ({ isLive, duration, currentTime }: VideoPlayer) =>
+  !isLive && duration > 0 && currentTime >= duration;
+
 const toMs = (seconds: number) => Math.round(seconds * 1000);
 
 const CONTENT_TYPES: Record<string, 'hls' | 'dash' | 'progressive'> = {
@@ -148,6 +151,8 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   play() {
+    // From the end on, the engine would only stand there.
+    if (isAtEnd(this.player)) this.player.replay();
     this.player.play();
   }
 
@@ -234,9 +239,7 @@ class ExpoVideoDriver implements EngineDriver {
       player.addListener('playToEnd', () => report({ type: 'ended' })),
       player.addListener('playingChange', ({ isPlaying }) => {
         // Stalls and the end of the stream are no pause, and are reported by themselves.
-        const { duration, currentTime, isLive } = player;
-        const isAtEnd = !isLive && duration > 0 && currentTime >= duration;
-        const isHeld = player.status === 'loading' || isAtEnd;
+        const isHeld = player.status === 'loading' || isAtEnd(player);
         if (isPlaying) report({ type: 'playing' });
         else if (!isHeld) report({ type: 'paused' });
       }),

@@ -11,10 +11,13 @@ const KINDS: string[] = Object.values(TrackKind);
 const toKind = (kind: string | null | undefined, fallback: TrackKind): TrackKind =>
   kind && KINDS.includes(kind) ? (kind as TrackKind) : fallback;
 
+// What the viewer chose once is looked for in later streams by its id, so the engine's own numbers
+// won't do.
 const idOfAudio = ({ language, label, channelsCount, roles }: Audio) =>
   [language, label, channelsCount, ...roles].join(' ');
 const idOfVideo = ({ height, bandwidth }: Video) => `${height} ${bandwidth}`;
-const idOfText = (track: Text) => String(track.id);
+const idOfText = ({ language, label, kind, forced }: Text) =>
+  [language, label, kind, forced && 'forced'].filter(Boolean).join(' ');
 
 const toAudio = (track: Audio): PlayerTrack => ({
   id: idOfAudio(track),

@@ -89,8 +89,11 @@ export class VideoElement {
     const pass = (name: keyof HTMLMediaElementEventMap, event: EngineEvent) =>
       on(name, () => report(event));
     pass('timeupdate', { type: 'timeupdate' });
-    pass('ended', { type: 'ended' });
     pass('durationchange', { type: 'durationchange' });
+    on('ended', () => {
+      // It comes late too: another stream may have begun since.
+      if (video.ended) report({ type: 'ended' });
+    });
     on('seeked', () => {
       // While another seek is under way, this is the late answer to the one before.
       if (!this.playback.getBeginning && !video.seeking) report({ type: 'seeked' });

@@ -44,7 +44,8 @@ test('the drawer shows what the viewer may open and leads there', async ({ start
 });
 
 test('who is signed out starts with television and can sign in', async ({ start }) => {
-  const page = await start('tablet', {});
+  // The address is left over from somebody who was signed in.
+  const page = await start('tablet', {}, '/home');
   await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
   await visible(page, 'main_menu').click();
   await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
@@ -196,9 +197,13 @@ test('a locked programme opens after the PIN only', async ({ start }) => {
   const dialog = page.getByRole('dialog');
   await page.keyboard.press('Escape');
   await expect(dialog).toBeVisible();
-  await page.keyboard.type('9999');
+  const typePin = async (pin: string) => {
+    await expect(page.getByTestId('pin_input_0')).toBeFocused();
+    await page.keyboard.type(pin, { delay: 50 });
+  };
+  await typePin('9999');
   await expect(page.getByText('That PIN is not right.')).toBeVisible();
-  await page.keyboard.type('1234');
+  await typePin('1234');
   await expect(dialog).toBeHidden();
   await expect(page.getByTestId('lock')).toHaveText('unlocked');
   await expect(page.getByTestId('events')).toHaveText('opens Late film');

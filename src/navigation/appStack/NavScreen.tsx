@@ -5,8 +5,9 @@ import { DEVICE_ORIENTATION, Device } from '@/app/device';
 import { type AppNavigation, NavigationService } from '@/app/manager';
 import { useStoreApi } from '@/app/store';
 import { Theme } from '@/app/theme';
-import { takeOpeningAddress } from '../address/openingAddress';
+import { type Address, takeOpeningAddress } from '../address/openingAddress';
 import { Menu } from '../menu/Menu';
+import { isRowShown } from '../menu/menuRows';
 import { TopMenu } from '../menu/TopMenu';
 import type { PreparedMenu } from '../menu/types';
 import { HOME_SECTION, WATCH_TV_SECTION } from '../routes';
@@ -42,17 +43,17 @@ const drawerOptions: DrawerNavigationOptions = {
 };
 
 /** The address may name a section, and a page in it. */
-function chooseFirst(sections: PreparedMenu['routes'], isSignedIn: boolean) {
-  const address = takeOpeningAddress();
-  const wanted = [address.section, isSignedIn ? HOME_SECTION : WATCH_TV_SECTION];
-  const section =
-    wanted.find((name) => name !== undefined && sections.has(name)) ?? [...sections.keys()][0];
-  return { section, page: section === address.section ? address.page : undefined };
+function chooseFirst(items: PreparedMenu['items'], isSignedIn: boolean) {
+  const { section, page } = takeOpeningAddress();
+  const shown = items.filter((row) => isRowShown(row, isSignedIn)).map(({ path }) => path);
+  if (section && shown.includes(section)) return { section, page };
+  const usual = isSignedIn ? HOME_SECTION : WATCH_TV_SECTION;
+  return { section: shown.includes(usual) ? usual : (shown[0] ?? items[0]?.path) };
 }
 
-function useFirstSection(sections: PreparedMenu['routes']) {
+function useFirstSection(items: PreparedMenu['items']): Address {
   const store = useStoreApi();
-  const [first] = useState(() => chooseFirst(sections, Boolean(store.getState().userData)));
+  const [first] = useState(() => chooseFirst(items, Boolean(store.getState().userData)));
 
   useEffect(() => {
     if (first.section) NavigationService.setActiveMenuItem(first.section);
@@ -64,7 +65,7 @@ function useFirstSection(sections: PreparedMenu['routes']) {
 /** The menu and its sections, each with a stack of its own. */
 export function NavScreen() {
   const { items, routes } = useSections();
-  const first = useFirstSection(routes);
+  const first = useFirstSection(items);
   const { Screen } = Device.isWeb ? Tabs : Drawer;
   const screens = [...routes].map(([slug, options]) => (
     <Screen key={slug} name={slug}>

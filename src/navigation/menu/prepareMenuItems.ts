@@ -3,7 +3,6 @@ import { getEntryLabel } from './entryLabel';
 import { extendMenuItems } from './extendMenuItems';
 import { menuExtensions } from './menuExtensions';
 import { menuItemsStackFactory } from './menuItemsStackFactory';
-import { pageTypeEnum } from './pageTypes';
 import type { MenuRow, PreparedMenu } from './types';
 
 const cmsMenuIconMap = new Map([
@@ -25,10 +24,6 @@ const toRow = (entry: MenuEntry): MenuRow => ({
   path: entry.slug,
   icon: cmsMenuIconMap.get(entry.icon ?? '') ?? OTHER_ICON,
 });
-
-/** These stand below the menu's divider. */
-export const isUnderLineItemInMenu = ({ type }: MenuEntry): boolean =>
-  type === pageTypeEnum.TEXT_PAGE || type === pageTypeEnum.SETTINGS;
 
 /** The CMS menu as rows to draw and sections to navigate to. Of a repeated slug the first counts. */
 export function prepareMenuItems(

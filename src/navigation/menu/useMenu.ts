@@ -5,7 +5,7 @@ import { type AppNavigation, NavigationService } from '@/app/manager';
 import { logEvent, useStore, useStoreApi } from '@/app/store';
 import { useConfirmationModal } from '@/ui/components';
 import { onError } from '../errors/onError';
-import { isUnderLineItemInMenu } from './prepareMenuItems';
+import { isRowShown, isUnderLineItemInMenu } from './menuRows';
 import type { MenuRow } from './types';
 
 export interface MenuProps {
@@ -14,15 +14,6 @@ export interface MenuProps {
   navigation: AppNavigation;
   state: NavigationState;
 }
-
-const SPECIAL = 'special';
-
-/** Who is signed out sees what needs no login; partner sections are for viewers with an account. */
-const isRowShown = ({ requiresLogin, path }: MenuRow, isSignedIn: boolean): boolean => {
-  const isSpecial = path.includes(SPECIAL);
-  if (requiresLogin === undefined && !isSpecial) return true;
-  return isSignedIn && (requiresLogin === true || isSpecial);
-};
 
 /** The menu is there as long as the signed-in app, so it is what hears of lost sessions. */
 function useErrorHandler(navigation: AppNavigation) {
@@ -62,16 +53,10 @@ export function useMenu({ items, navigation, state }: MenuProps) {
 
   const openSection = (path: string) => {
     logEvent({ type: 'navigation', subtype: 'menuSelect', content1: path, content2: '' });
-    const section = state.routes.find(({ name }) => name === path);
-    if (Device.isWeb && section?.state?.key) {
-      // A tab of the web layout always opens its first page.
-      navigation.dispatch({
-        ...CommonActions.reset({ index: 0, routes: [{ name: path }] }),
-        target: section.state.key,
-      });
-    }
     NavigationService.setActiveMenuItem(path);
-    void NavigationService.closeAppDrawerAndNavigate(path);
+    // A tab of the web layout always opens the section's first page.
+    if (Device.isWeb) navigation.navigate(path, { screen: path });
+    else void NavigationService.closeAppDrawerAndNavigate(path);
   };
 
   return {

@@ -36,6 +36,7 @@ const test = journey.extend<Fixtures>({
     }),
 });
 
+const CONFIG = '/v2/home/config';
 const TOKENS = '/v2/auth/tokens';
 const HOUR = 60 * 60 * 1000;
 const EMAIL = 'viewer@tavelo.example';
@@ -43,12 +44,13 @@ const EMAIL = 'viewer@tavelo.example';
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const openMenu = (page: Page) => visible(page, 'main_menu').click();
 
-async function signIn(page: Page, account: string, { remember = true } = {}) {
+/** The box for staying signed in is on at first, and then as the last viewer left it. */
+async function signInAfterTurningBox(page: Page, account: string) {
   await openMenu(page);
   await page.getByTestId('menu_login_button').click();
   await page.getByTestId('username_input').fill(account);
   await page.getByTestId('password_input').fill(`${account}-pass`);
-  if (!remember) await page.getByTestId('remember_password').click();
+  await page.getByTestId('remember_password').click();
   await page.getByTestId('login_button').click();
   await expect(page.getByTestId('login_button')).toBeHidden();
 }
@@ -84,53 +86,63 @@ for (const face of ['phone', 'tablet'] as const) {
       });
     }
 
-    for (const remember of [true, false]) {
-      const outcome = remember ? 'is still signed in' : 'has to sign in again';
-      test(`after a restart the viewer ${outcome}`, async ({ start, getRequests }) => {
-        const page = await start(face);
-        await signIn(page, 'viewer', { remember });
-        await expectViewer(page, EMAIL);
-        await page.reload();
-        await expectViewer(page, remember ? EMAIL : null);
-        const { length } = await getRequests('/v2/auth/login');
-        expect(length).toBe(1);
-      });
-    }
+    test('a restart keeps only who wants to stay signed in', async ({ start, getRequests }) => {
+      const page = await start(face);
+      await signInAfterTurningBox(page, 'viewer');
+      await expectViewer(page, EMAIL);
+      await page.reload();
+      await expectViewer(page, null);
 
-    test('a start without an answer keeps the login for the next try', async ({
+      await signInAfterTurningBox(page, 'family');
+      await page.reload();
+      await openMenu(page);
+      // In the language of this viewer.
+      await expect(page.getByText('Odhlásit')).toBeVisible();
+      expect(await getRequests('/v2/auth/login')).toHaveLength(2);
+    });
+
+    test('a signed-in viewer comes through troubled starts', async ({
       start,
       addRule,
       removeRules,
-    }) => {
-      const page = await start(face, { login: 'viewer' });
-      await expectViewer(page, EMAIL);
-      await addRule({ path: TOKENS, drop: true });
-      await page.reload();
-      const retry = page.getByTestId('retry_button');
-      await expect(retry).toBeVisible();
-      await expect(page.getByText(/offline|connection/i)).toBeVisible();
-      await removeRules();
-      await retry.click();
-      await expectViewer(page, EMAIL);
-    });
-
-    test('two requests whose token has expired share one new token', async ({
-      start,
-      addRule,
       getRequests,
     }) => {
       for (const path of ['/home/language-settings', '/television/channelsBrief']) {
         await addRule({ path, times: 1, delayMs: 200, errorCode: 'TOKEN_EXPIRED' });
       }
       const page = await start(face, { login: 'viewer' });
-      await expectViewer(page, EMAIL);
-      expect(await getRequests(TOKENS)).toHaveLength(2);
+      await test.step('two requests whose token has expired share one new token', async () => {
+        await expectViewer(page, EMAIL);
+        expect(await getRequests(TOKENS)).toHaveLength(2);
+      });
+
+      await test.step('without the CMS the app has its own copy', async () => {
+        await addRule({ path: '/cms/*', status: 404 });
+        await page.reload();
+        await expectViewer(page, EMAIL);
+        await openMenu(page);
+        await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
+        await removeRules();
+      });
+
+      await test.step('without a network the login waits for the next try', async () => {
+        await page.addInitScript(() =>
+          Object.defineProperty(navigator, 'onLine', { value: false }),
+        );
+        await page.reload();
+        await expect(page.getByText(/offline|connection/i)).toBeVisible();
+        await page.evaluate(() => dispatchEvent(new Event('online')));
+        await page.getByTestId('retry_button').click();
+        await expectViewer(page, EMAIL);
+      });
     });
 
     test('signing out after an idle hour leaves nobody signed in', async ({
       start,
       demo,
       page,
+      addRule,
+      removeRules,
       getRequests,
     }) => {
       await page.clock.install();
@@ -139,40 +151,23 @@ for (const face of ['phone', 'tablet'] as const) {
       await demo.control('POST', 'clock', { now: Date.now() + 2 * HOUR });
       await demo.control('DELETE', 'requests');
       await page.clock.fastForward(2 * HOUR);
+      await addRule({ path: CONFIG, status: 555 });
       await signOut(page);
+      await expect(page.getByText(/maintenance/)).toBeVisible();
+      // The pages of the viewer before are gone, also for the back key.
+      await page.keyboard.press('Escape');
+      await removeRules();
+      await page.getByTestId('retry_button').click();
       await expectViewer(page, null);
       expect(await getRequests(TOKENS)).toHaveLength(1);
       await page.reload();
       await expectViewer(page, null);
     });
-
-    test('the app speaks the language of who signs in', async ({ start }) => {
-      const page = await start(face);
-      await signIn(page, 'family');
-      await openMenu(page);
-      await expect(page.getByText('Odhlásit')).toBeVisible();
-    });
-
-    test('without the CMS the app starts from its own copy', async ({ start, addRule }) => {
-      const page = await start(face, { login: 'viewer' });
-      await expectViewer(page, EMAIL);
-      await addRule({ path: '/cms/*', status: 404 });
-      await page.reload();
-      await expectViewer(page, EMAIL);
-      await openMenu(page);
-      await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
-    });
   });
 }
 
-test('maintenance and a demanded update say so', async ({ start, addRule, removeRules }) => {
-  const page = await start('phone');
-  await expectViewer(page, null);
-  await addRule({ path: '/v2/home/config', status: 555 });
-  await page.reload();
-  await expect(page.getByText(/maintenance/)).toBeVisible();
-  await removeRules();
+test('a demanded update says so', async ({ start, addRule }) => {
   await addRule({ path: '/v2/auth/init', errorCode: '417' });
-  await page.getByTestId('retry_button').click();
+  const page = await start('phone');
   await expect(page.getByTestId('update_button')).toBeVisible();
 });

@@ -70,6 +70,15 @@ describe('tokens', () => {
     },
   );
 
+  test('a token error that arrives after the refresh needs no other one', async () => {
+    const { api } = await makeSignedIn();
+    await demo.addRule({ path: CATEGORIES, times: 1, errorCode: 'TOKEN_EXPIRED' });
+    const late = { times: 1, errorCode: 'TOKEN_EXPIRED', delayMs: 200 };
+    await demo.addRule({ path: '/home/language-settings', ...late });
+    await Promise.all([api.getCategories('EN'), api.fetchLanguage()]);
+    expect(await demo.countRequests(TOKENS)).toBe(1);
+  });
+
   test('a second token error fails the request', async () => {
     const { api, errors } = await makeSignedIn();
     await demo.addRule({ path: CATEGORIES, errorCode: 'TOKEN_EXPIRED' });

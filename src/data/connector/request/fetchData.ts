@@ -47,6 +47,7 @@ interface Sending {
 
 async function sendAndJudge(session: ConnectorSession, sending: Sending): Promise<AnswerBody> {
   const { identity } = session;
+  const { accessToken } = session.token;
   const { request, send, sendAgain } = sending;
   const replay =
     sendAgain &&
@@ -59,7 +60,7 @@ async function sendAndJudge(session: ConnectorSession, sending: Sending): Promis
         sendAgain: undefined,
       });
     });
-  return parseResponse(session, await send(request), { identity, replay });
+  return parseResponse(session, await send(request), { identity, accessToken, replay });
 }
 
 /** The way to every middleware endpoint: refresh, time-out, retries, judging, one replay after a token error. */

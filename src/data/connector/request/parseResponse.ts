@@ -14,6 +14,8 @@ export type AnswerBody = Record<string, unknown>;
 export interface SentRequest {
   /** The session's identity when the request was sent. */
   identity: number;
+  /** The access token at that time, where a newer one may have come since. */
+  accessToken?: string;
   /** Sends the request once more with a new token; absent when it was a replay already. */
   replay?: () => Promise<AnswerBody>;
 }
@@ -73,7 +75,12 @@ export async function handleError(
   sent: SentRequest,
 ): Promise<AnswerBody> {
   const replay = sent.identity === session.identity ? sent.replay : undefined;
-  if (replay && TOKEN_ERRORS.has(body.errorCode) && (await session.refreshToken())) return replay();
+  if (replay && TOKEN_ERRORS.has(body.errorCode)) {
+    // Another request may have brought a new token while this one was under way.
+    const { accessToken = session.token.accessToken } = sent;
+    const isRenewed = accessToken !== session.token.accessToken;
+    if (isRenewed || (await session.refreshToken())) return replay();
+  }
   throw report(session, sent, new ConnectorError(body));
 }
 

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ICONS } from '@/app/constants/icons';
-import { Column, type GallerySection, LONG_TEXT, PICTURE, Row } from './gallerySamples/frames';
+import {
+  Column,
+  type GallerySection,
+  LONG_TEXT,
+  PICTURE,
+  Row,
+  Screen,
+} from './gallerySamples/frames';
 import {
   ActionButton,
   IconButton,
@@ -12,6 +19,8 @@ import {
   TertiaryButton,
   TertiaryButtonWithoutBg,
 } from './kit';
+import { OfflineModal } from './kit/offline';
+import { Splash } from './kit/splash';
 import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
 import { type FontVariantName, getFont, readTheme, type ThemeIconSpec, useTheme } from './theme';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './zindars';
@@ -44,6 +53,8 @@ const styles = StyleSheet.create({
   wide: { width: 190 },
   modalText: { color: '#EBEBEB', padding: 24, textAlign: 'center' },
 });
+
+const OFFLINE_DURATION = 2500;
 
 const VARIANTS: FontVariantName[] = [
   'hero',
@@ -120,6 +131,33 @@ function Counter() {
       <Interactable style={styles.pressable} onPress={() => setPresses(presses + 1)} disabled>
         <Text style={styles.light}>Disabled</Text>
       </Interactable>
+    </Row>
+  );
+}
+
+function SplashSample() {
+  const [run, setRun] = useState(0);
+  return (
+    <Row>
+      <TertiaryButton title="Run again" onPress={() => setRun(run + 1)} />
+      <Screen>
+        <Splash key={run} staticSplashConfig={{ logo: PICTURE }} animationDuration={1000} />
+      </Screen>
+    </Row>
+  );
+}
+
+/** The notice has no way out but the network, so the sample plays it. */
+function OfflineSample() {
+  const [isOffline, setOffline] = useState(false);
+  function loseNetwork() {
+    setOffline(true);
+    setTimeout(() => setOffline(false), OFFLINE_DURATION);
+  }
+  return (
+    <Row>
+      <TertiaryButton title="Lose the network for a moment" onPress={loseNetwork} />
+      {isOffline ? <OfflineModal /> : null}
     </Row>
   );
 }
@@ -220,6 +258,8 @@ export const sections: GallerySection[] = [
       </Column>
     ),
   },
+  { title: 'Kit splash', keywords: 'start logo', render: () => <SplashSample /> },
+  { title: 'Offline notice', keywords: 'network', render: () => <OfflineSample /> },
   {
     title: 'Kit modal',
     keywords: 'dialog full screen',

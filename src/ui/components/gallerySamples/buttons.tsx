@@ -42,7 +42,6 @@ function PressCounter() {
       <Button title="Všetky stanice" onPress={count} isDropdown isDisabled />
       <Button title={LONG_TEXT} onPress={count} />
       <Button title={LONG_TEXT} onPress={count} isSecondary iconName="player_record" />
-      <Button onPress={count} />
     </Column>
   );
 }

@@ -63,7 +63,7 @@ export const contentSections: GallerySection[] = [
           onItemPress={ignore}
           data={{ item: titled('Zamknuté'), isBlocked: true, progress: 0, imageUrl: PICTURE }}
         />
-        <Promo onItemPress={ignore} />
+        <Promo onItemPress={ignore} data={{ item: titled('Bez obrázka'), header: 'Seriál' }} />
         <Promo onItemPress={ignore} data={null} />
       </Column>
     ),

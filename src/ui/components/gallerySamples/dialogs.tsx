@@ -101,7 +101,7 @@ export const dialogSections: GallerySection[] = [
         </Screen>
         <Opener title="Modal">
           {(close) => (
-            <ThemedModal visible animationType="fade" onRequestClose={close}>
+            <ThemedModal visible transparent animationType="fade" onRequestClose={close}>
               <ConfirmationModal header="Modal" onClose={close} />
             </ThemedModal>
           )}

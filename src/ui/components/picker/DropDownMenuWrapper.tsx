@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
+  Dimensions,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -42,6 +43,13 @@ export function DropDownMenuWrapper({
     return true;
   });
   useEffect(() => backKey.addHandler(() => handleBack()), []);
+
+  // The trigger moves when the window turns, and the menu's place was worked out for the old one.
+  const handleTurn = useEffectEvent(closeDropDown);
+  useEffect(() => {
+    const subscription = Dimensions.addEventListener('change', () => handleTurn());
+    return () => subscription.remove();
+  }, []);
 
   const menu = (
     <Pressable

@@ -4,6 +4,11 @@ import { expect, test } from './support/test.ts';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 /** The page for those who build the app: it plays one stream of each kind and lists all events. */
 class PlayerPage {
   readonly page: Page;
@@ -48,7 +53,7 @@ class PlayerPage {
   }
 
   /** Where a share of the seek bar lies on the page. */
-  async pointOnBar(share: number) {
+  async pointOnBar(share: number): Promise<Point> {
     const box = await this.page.getByTestId('player_seeker').boundingBox();
     if (!box) throw new Error('There is no seek bar');
     return { x: box.x + box.width * share, y: box.y + box.height / 2 };
@@ -113,6 +118,26 @@ test('a drag shows pictures on its way and makes one seek', async () => {
   await expect(picture).toBeHidden();
   const { position } = await player.times();
   expect(Math.abs(position - 5 * MINUTE)).toBeLessThan(5 * SECOND);
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a drag across the bar is no swipe of the browser', async () => {
+    await player.play('Film');
+    const { page } = player;
+    const session = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await touch('touchStart', await player.pointOnBar(0.1));
+    for (const share of [0.2, 0.4, 0.6, 0.8]) {
+      await touch('touchMove', await player.pointOnBar(share));
+    }
+    await touch('touchEnd');
+    await expect.poll(() => player.count('seeked')).toBe(1);
+    const { position } = await player.times();
+    expect(Math.abs(position - 8 * MINUTE)).toBeLessThan(5 * SECOND);
+  });
 });
 
 for (const { stream, start, length } of [

@@ -106,15 +106,18 @@ export function getTarget(
   progress: number,
   duration: number,
 ): number {
-  if (!live) return (progress / 100) * duration;
-  return getLiveProgressFromPercentage(
-    program.start,
-    program.end,
-    window.start,
-    window.end,
-    progress / 100,
-    windowEndInstant,
-  );
+  const fraction = progress / 100;
+  const time = live
+    ? getLiveProgressFromPercentage(
+        program.start,
+        program.end,
+        window.start,
+        window.end,
+        fraction,
+        windowEndInstant,
+      )
+    : fraction * duration;
+  return Math.round(time);
 }
 
 /** Percentages of what lies on the bar by stream time, as buffered ranges and ads do. */

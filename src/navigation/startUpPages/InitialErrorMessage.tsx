@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import { Device } from '@/app/device';
 import { t } from '@/app/translations';
 import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
 import { Button } from '@/ui/components';
@@ -6,6 +8,10 @@ import { ForceUpdate } from './ForceUpdate';
 
 /** The middleware demands a newer app. */
 const UPDATE_DEMANDED = '417';
+
+const styles = StyleSheet.create({
+  button: { minWidth: 225, alignSelf: Device.isTabletOrWeb ? 'center' : 'stretch' },
+});
 
 /** The start may fail before there are any texts. */
 function translateOr(key: string, fallback: string): string {
@@ -29,6 +35,7 @@ export function InitialErrorMessage({ errorMessage, onRetryPress }: InitialError
       <Button
         title={translateOr('COMMON.RETRY', 'Retry')}
         onPress={onRetryPress}
+        style={{ button: styles.button }}
         testID="retry_button"
       />
     </InfoPage>

@@ -16,6 +16,7 @@ import { addLanguageParam, isAbsoluteUrl, replaceTags } from './playlistUrl';
 
 /** The app has its own copy of the documents, so a viewer need not wait long for a CMS that is down. */
 const DOCUMENT_RETRY_DELAY = 1000;
+const DOCUMENT_TIMEOUT = 10_000;
 
 /** The parts of the connector that resolving a row needs. */
 export interface MenusConnector extends PlaylistCaches {
@@ -94,7 +95,8 @@ export class MenusFetch {
   async fetchCorvaneData<T>(url: string): Promise<T> {
     const request = { headers: this.session.getCorvaneHeaders() };
     const retryDelay = Math.min(requestTimes.retryDelay, DOCUMENT_RETRY_DELAY);
-    const answer = await fetchWithTimeout(url, request, undefined, false, retryDelay);
+    const timeout = Math.min(requestTimes.timeout, DOCUMENT_TIMEOUT);
+    const answer = await fetchWithTimeout(url, request, timeout, false, retryDelay);
     // An error page may be JSON as well, but it is no document.
     if (!answer.ok) {
       const reason = answer.statusText || t('ERROR.UNKNOWN');

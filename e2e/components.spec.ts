@@ -26,8 +26,9 @@ test('one press on the caret opens once, and a disabled button stays shut', asyn
   await openSamples(page, 'disabled');
   const dropdown = page.getByRole('button', { name: 'Všetky stanice' });
   const pressCaret = async (button: typeof dropdown) => {
-    const { x, y, width, height } = (await button.boundingBox()) ?? expect.fail();
-    await page.mouse.click(x + width - 15, y + height / 2);
+    const box = await button.boundingBox();
+    if (!box) throw new Error('The button is not drawn');
+    await page.mouse.click(box.x + box.width - 15, box.y + box.height / 2);
   };
   await pressCaret(dropdown.first());
   await expect(dropdown.first()).toHaveAttribute('aria-expanded', 'true');

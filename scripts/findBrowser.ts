@@ -41,7 +41,7 @@ function isProgram(path: string): boolean {
 function findInstalled(): string | undefined {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
+    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
   return [process.env.CHROME_PATH, ...onPath, ...USUAL_PLACES].find(
     (path) => path !== undefined && path !== '' && isProgram(path),
   );

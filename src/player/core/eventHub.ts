@@ -30,10 +30,4 @@ export class EventHub {
       }
     }
   }
-
-  get size(): number {
-    let count = 0;
-    for (const known of this.handlers.values()) count += known.size;
-    return count;
-  }
 }

@@ -146,6 +146,17 @@ describe('seeking', () => {
     expect(named('seeked')).toHaveLength(2);
   });
 
+  test('back is free for a paused viewer whom the live window has left behind', async () => {
+    const { player, driver, named } = await play({ url: 'live' });
+    player.pause();
+    player.seekingRestrictions = { contentSeek: SeekingRestriction.NO_FORWARD };
+    driver.position = 5 * MINUTE;
+    player.backward(MINUTE);
+    await settle();
+    expect(named('seekingoutofdvr')).toHaveLength(1);
+    expect(driver.seeks).toEqual([10 * MINUTE]);
+  });
+
   test('over ads: the last one is played first, then the viewer gets to where they wanted', async () => {
     const timeline = [ad(10, 11), ad(20, 21)];
     const { player, driver, named } = await play({ url: 'film', timeline });

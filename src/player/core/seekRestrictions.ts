@@ -6,24 +6,26 @@ export interface ViewerPlace {
   canSkipAd: boolean;
 }
 
-export interface RestrictedSeek {
-  target: number;
+export interface SeekFlags {
   seekingRestricted?: true;
   unskippableAdvertisement?: true;
 }
 
-/** Holds a forward seek back where the viewer is now. Going back is always allowed here. */
+/**
+ * Whether a forward seek is held back where the viewer is now. Going back is always allowed here,
+ * also for a paused viewer whom the live window has left behind.
+ */
 export function restrictSeek(
   from: number,
-  target: number,
+  wanted: number,
   { inAd, canSkipAd }: ViewerPlace,
   restrictions: SeekingRestrictions = {},
-): RestrictedSeek {
+): SeekFlags {
   const { contentSeek, skippableSeek, unskippableSeek } = restrictions;
   const adSeek = canSkipAd ? skippableSeek : unskippableSeek;
   const rule = inAd ? adSeek : contentSeek;
-  if (rule !== SeekingRestriction.NO_FORWARD || target <= from) return { target };
+  if (rule !== SeekingRestriction.NO_FORWARD || wanted <= from) return {};
   return inAd && !canSkipAd
-    ? { target: from, seekingRestricted: true, unskippableAdvertisement: true }
-    : { target: from, seekingRestricted: true };
+    ? { seekingRestricted: true, unskippableAdvertisement: true }
+    : { seekingRestricted: true };
 }

@@ -51,7 +51,6 @@ export class StreamSession {
   isStarted = false;
   private isOver = false;
   private pendingSeek: SeekedEvent | null = null;
-  private startTimer: ReturnType<typeof setTimeout> | undefined;
   private readonly context: SessionContext;
   private source: PlayerSource;
   /** Takes the place of the player's start position. */
@@ -88,9 +87,7 @@ export class StreamSession {
     this.context.events.triggerEvent('loadedmetadata');
     this.context.events.triggerEvent('durationchange');
     while (!this.isOver && this.manager?.shouldPostponeInitialSeek()) {
-      await new Promise<void>((resolve) => {
-        this.startTimer = setTimeout(resolve, POSTPONED_START_CHECK);
-      });
+      await new Promise((resolve) => setTimeout(resolve, POSTPONED_START_CHECK));
     }
     if (this.isOver) return false;
     // Unless the viewer went to another place meanwhile.
@@ -100,7 +97,6 @@ export class StreamSession {
 
   end(): void {
     this.isOver = true;
-    clearTimeout(this.startTimer);
     this.pendingSeek = null;
     this.manager?.unload();
     this.manager = null;
@@ -133,12 +129,8 @@ export class StreamSession {
       if (this.isOver) return;
     }
     const place = { inAd: player.currentAd !== null, canSkipAd: player.canSkipAd };
-    const { target, ...flags } = restrictSeek(
-      from,
-      clampTime(wanted, window),
-      place,
-      player.seekingRestrictions,
-    );
+    const flags = restrictSeek(from, wanted, place, player.seekingRestrictions);
+    const target = flags.seekingRestricted ? from : clampTime(wanted, window);
     const request = { time, type, from, currentTime: target, options, ...flags };
     const adjustment = this.manager?.seek(request) ?? {};
     this.move({ from, currentTime: target, ...flags, ...adjustment });

@@ -95,7 +95,7 @@ export default function PlayerDevelopmentPage() {
         </Text>
       ) : null}
       {player ? <PlayerControls player={player} /> : null}
-      {player ? <EventLog player={player} /> : null}
+      {player ? <EventLog key={engine} player={player} /> : null}
     </ScrollView>
   );
 }

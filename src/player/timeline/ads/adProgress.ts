@@ -52,7 +52,8 @@ export function findPlayedState(
   isContinuous: boolean,
 ): PlayedChange {
   const skipPoint = Number.isFinite(ad.skipOffset) ? (ad.skipOffset ?? 0) - ad.start : length;
-  if (isLeft) return { played: UNPLAYED };
+  // The skip button leaves by a seek too.
+  if (isLeft) return { played: ad.played === SKIPPED ? SKIPPED : UNPLAYED };
   if (now < skipPoint) return { played: ad.canSkip ? PLAYING_SKIPPABLE : PLAYING_UNSKIPPABLE };
   if (now >= length) return { played: isContinuous ? PLAYED : SKIPPED, isSeen: true };
   if (before < skipPoint || ad.played !== PLAYING_SKIPPABLE) {

@@ -193,6 +193,17 @@ describe('playing', () => {
     }
   });
 
+  test('an ad left by a seek has to be watched again, a skipped one has not', async () => {
+    for (const isSkipped of [false, true]) {
+      const { manager, playTo, seek, jumpTo } = await setUp([ad(100, 200, 150)]);
+      playTo(90, 160);
+      if (isSkipped) manager.skipAd();
+      jumpTo(200);
+      jumpTo(20);
+      expect(seek(300)).toEqual(isSkipped ? {} : forced(100));
+    }
+  });
+
   test('an ad seen past its skip point stays skippable, unless that is switched off', async () => {
     for (const persists of [true, false]) {
       const { manager, playTo, jumpTo } = await setUp([ad(100, 200, 150)], {

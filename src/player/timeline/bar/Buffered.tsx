@@ -54,6 +54,7 @@ export function Buffered({
     if (loadedMetadata) refreshNow();
   }, [loadedMetadata]);
 
+  if (!loadedMetadata) return null;
   const side = I18nManager.isRTL ? 'right' : 'left';
   return (
     <View style={[styles.box, { pointerEvents: 'none' }]}>

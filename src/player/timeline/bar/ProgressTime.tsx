@@ -60,8 +60,8 @@ export function ProgressTime({
   'use no memo';
   const { theme } = useTheme();
   const { loadedMetadata } = usePlayerTimes(inputs.playerInstance);
-  if (!isVisible) return null;
   const text = overrideTime || (loadedMetadata ? getProgressTimeString(inputs) : '');
+  if (!isVisible || !text) return null;
   const left = `${clampPercent(inputs.progress ?? 0)}%` as const;
   return (
     <View

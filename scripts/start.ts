@@ -55,3 +55,9 @@ run('expo', ['start', '--port', String(appPort), ...process.argv.slice(2)], {
 
 while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_AFTER));
 printAddresses(base);
+
+// The first bundle takes half a minute: better begun now than when a browser asks for it.
+const page = await fetch(base).then((response) => response.text());
+for (const [, script = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
+  await fetch(new URL(script.replaceAll('&amp;', '&'), base)).then((response) => response.text());
+}

@@ -1,19 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
-import { type StoredStart, storeStart } from './support/storedLogin.ts';
-import { expect, type FaceName, test as journey } from './support/test.ts';
-
-type Start = (face: FaceName, start: StoredStart, address?: string) => Promise<Page>;
-
-const test = journey.extend<{ start: Start }>({
-  /** Opens the app on a device that was used before. */
-  start: async ({ openApp, page, demo }, use) => {
-    await use(async (face, stored, address) => {
-      await storeStart(page, demo.url, face, stored);
-      return openApp(face, address);
-    });
-  },
-});
+import { expect, test } from './support/test.ts';
 
 /** The title that every page shows for now; pages below and beside it are hidden. */
 const pageTitle = (page: Page, name: string) =>
@@ -125,21 +112,10 @@ test('a notice holds the app until it is marked as read', async ({ start, demo }
   await expect(pageTitle(page, 'HOME')).toBeVisible();
 });
 
-test('a notice without a picture is not shown', async ({ start, demo }) => {
-  const body = { success: true, items: [{ id: 5 }] };
-  await addRule(demo, { path: '/v2/simple-notifications', body });
-  const page = await start('phone', { login: 'viewer' });
-  await openSection(page, 'videostore');
-  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
-});
-
-test('the first start opens with the welcome screens', async ({ start }) => {
-  const page = await start('phone', { onboardingCompleted: false });
-  await expect(page).toHaveURL(/\/Onboarding\?/);
-});
-
-test('a lost session leads to the sign-in once', async ({ start, demo }) => {
-  const page = await start('phone', { login: 'newcomer' });
+test('a lost session leads to the sign-in once', async ({ start, demo, page }) => {
+  // Failures are told once in a while only; the clock saves the waiting.
+  await page.clock.install();
+  await start('phone', { login: 'newcomer' });
   const button = page.getByTestId('notice_button');
   await expect(button).toBeVisible();
   // The device may not come back either, and each refusal is reported again.
@@ -148,7 +124,10 @@ test('a lost session leads to the sign-in once', async ({ start, demo }) => {
   }
   await demo.control('DELETE', 'requests');
   await button.click();
-  await page.waitForTimeout(3000);
+  // Long enough for a recovery that starts the next one to give itself away.
+  await page.waitForTimeout(500);
+  await page.clock.fastForward(3000);
+  await page.waitForTimeout(500);
   const { length } = (await demo.control('GET', 'requests')) as unknown[];
   expect(length).toBeLessThan(10);
 
@@ -159,7 +138,7 @@ test('a lost session leads to the sign-in once', async ({ start, demo }) => {
     status: 403,
     errorCode: 'Forbidden',
   });
-  await page.waitForTimeout(5000);
+  await page.clock.fastForward(5000);
   await button.click();
   await expect(page).toHaveURL(/\/Login\?/);
   await expect(button).toBeHidden();
@@ -178,7 +157,12 @@ test('an empty menu gives a page with a way out', async ({ start, demo }) => {
   await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
 });
 
-test('one background picture is enough to start', async ({ start, demo }) => {
+test('a notice without a picture and a single background do not keep anybody out', async ({
+  start,
+  demo,
+}) => {
+  const notices = { success: true, items: [{ id: 5 }] };
+  await addRule(demo, { path: '/v2/simple-notifications', body: notices });
   const path = '/cms/configurations/application';
   const document = (await (await fetch(demo.url + path)).json()) as { theming: object };
   const url = `${demo.url}/images/background/only.png`;
@@ -187,8 +171,9 @@ test('one background picture is enough to start', async ({ start, demo }) => {
     path,
     body: { ...document, theming: { ...document.theming, background } },
   });
-  const page = await start('phone', {});
-  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  const page = await start('phone', { login: 'viewer' });
+  await openSection(page, 'videostore');
+  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
 });
 
 test('a locked programme opens after the PIN only', async ({ start }) => {

@@ -1,5 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import { type DemoProcess, startDemo } from '../../scripts/demoProcess.ts';
+import { type StoredStart, storeStart } from './storedLogin.ts';
 
 export type FaceName = 'phone' | 'tablet' | 'web';
 
@@ -12,6 +13,8 @@ const SIZES: Record<FaceName, { width: number; height: number }> = {
 interface Fixtures {
   /** Opens the app as one of its faces, against this worker's own back end. */
   openApp(face: FaceName, address?: string): Promise<Page>;
+  /** The same, on a device that was used before. */
+  start(face: FaceName, stored?: StoredStart, address?: string): Promise<Page>;
   /** Fails the journey on an error that nobody caught. */
   noErrors: undefined;
 }
@@ -45,6 +48,12 @@ export const test = base.extend<Fixtures, { demo: DemoProcess }>({
       if (face !== 'web') url.searchParams.set('device', face);
       await page.goto(url.pathname + url.search + url.hash);
       return page;
+    });
+  },
+  start: async ({ openApp, page, demo }, use) => {
+    await use(async (face, stored = {}, address) => {
+      await storeStart(page, demo.url, face, stored);
+      return openApp(face, address);
     });
   },
 });

@@ -17,10 +17,15 @@ export function ConsentsIntroRoute() {
     // The connector reports a failure; the viewer can still go on to the list.
     auth.getNativeConsents().then(setAnswer, () => {});
   }, [appManager]);
+
+  // The list that "Let me choose" opens has taken this page's place by the time it is to close.
+  function close() {
+    if (navigation.isFocused()) leavePage(navigation);
+  }
   return (
     <ConsentsIntroPage
       navigation={NavigationService.getAppNavigationInstance() ?? navigation}
-      setModalContent={() => leavePage(navigation)}
+      setModalContent={close}
       consentsResponse={answer}
     />
   );

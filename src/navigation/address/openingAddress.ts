@@ -1,5 +1,5 @@
 import { isWebBased } from '@/ui/foundation/runtime/buildValues';
-import type { SectionRouteName } from '../routes';
+import type { ModalRouteName, SectionRouteName } from '../routes';
 
 export interface Address {
   section?: string;
@@ -40,6 +40,15 @@ export function readAddress(path: string): Address {
 }
 
 let opening: Address | undefined = isWebBased ? readAddress(location.pathname) : {};
+
+const SIGN_IN: ModalRouteName = 'Login';
+
+/** The sign-in, when the app is opened at its address: the one full-screen page that can be. */
+export function takeOpeningModal(): ModalRouteName | undefined {
+  if (opening?.section !== SIGN_IN) return undefined;
+  opening = undefined;
+  return SIGN_IN;
+}
 
 /** Where the address leads when the app is opened; nowhere the second time. */
 export function takeOpeningAddress(): Address {

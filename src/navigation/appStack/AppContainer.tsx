@@ -5,12 +5,13 @@ import { Device } from '@/app/device';
 import type { UserData } from '@/app/manager';
 import { Theme } from '@/app/theme';
 import type { OnboardingItem } from '@/app/translations';
+import { takeOpeningModal } from '../address/openingAddress';
 import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
 import * as pages from '../pageRegistry';
 import type { ModalRouteName } from '../routes';
 import { PageShownContext } from '../sections/PageOnScreen';
-import { returningRouter } from '../sections/returningRouter';
+import { beginWith, returningRouter } from '../sections/returningRouter';
 import { chooseFirstRoute } from './chooseFirstRoute';
 import { NavScreen } from './NavScreen';
 import { SectionsContext } from './sectionsContext';
@@ -66,6 +67,10 @@ export interface AppContainerProps {
 /** The sections of the menu, and the full-screen pages that open above them. */
 export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerProps) {
   const [first] = useState(() => chooseFirstRoute(start));
+  const [router] = useState(() => {
+    const opened = takeOpeningModal();
+    return opened && first.name === 'Main' && !start.userData ? beginWith(opened) : returningRouter;
+  });
   const [onPageShown] = useState(() => once(onFirstPage));
   return (
     <SectionsContext value={menuItems}>
@@ -73,7 +78,7 @@ export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerP
         <Stack.Navigator
           initialRouteName={first.name}
           screenOptions={screenOptions}
-          UNSTABLE_router={returningRouter}
+          UNSTABLE_router={router}
         >
           {Object.entries(SCREENS).map(([name, component]) => (
             <Stack.Screen

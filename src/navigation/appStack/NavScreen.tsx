@@ -1,4 +1,8 @@
-import { createDrawerNavigator, type DrawerNavigationOptions } from '@react-navigation/drawer';
+import {
+  createDrawerNavigator,
+  type DrawerNavigationOptions,
+  getDrawerStatusFromState,
+} from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { DEVICE_ORIENTATION, Device } from '@/app/device';
@@ -39,7 +43,6 @@ const drawerOptions: DrawerNavigationOptions = {
   drawerType: 'front',
   lazy: true,
   headerShown: false,
-  swipeEnabled: false,
 };
 
 /** The address may name a section, and a page in it. */
@@ -93,7 +96,11 @@ export function NavScreen() {
     <Drawer.Navigator
       initialRouteName={first.section}
       backBehavior="history"
-      screenOptions={drawerOptions}
+      screenOptions={({ navigation }) => ({
+        ...drawerOptions,
+        // A swipe closes the drawer. It opens nothing: rails and tabs are swiped from the edge too.
+        swipeEnabled: getDrawerStatusFromState(navigation.getState()) === 'open',
+      })}
       drawerContent={({ state, navigation }) => (
         <Menu items={items} state={state} navigation={navigation as unknown as AppNavigation} />
       )}

@@ -1,6 +1,6 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Device } from '@/app/device';
 import { Theme } from '@/app/theme';
@@ -18,11 +18,24 @@ const styles = StyleSheet.create({
     maxWidth: Device.isWeb ? WEB_COLUMN : undefined,
     paddingHorizontal: Device.isWeb ? Theme.primaryMargin : 0,
   },
-  // Equal sides keep the title in the middle; a long one takes what they leave.
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  // Equal sides keep the title in the middle; a long one takes what their controls leave.
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
-  title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  controls: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
 });
+
+function Side({ isRight = false, children }: { isRight?: boolean; children: ReactNode }) {
+  const [minWidth, setMinWidth] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMinWidth(nativeEvent.layout.width);
+  return (
+    <View style={[styles.side, isRight && styles.right, { minWidth }]}>
+      <View onLayout={measure} style={styles.controls}>
+        {children}
+      </View>
+    </View>
+  );
+}
 
 function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
   const { headerTitle, title = route.name, headerTitleStyle, headerTintColor } = options;
@@ -49,9 +62,9 @@ export function SectionHeader(props: NativeStackHeaderProps) {
   return (
     <View style={[navigationStyles.headerStyle, headerStyle, { paddingTop: top }]}>
       <View style={styles.row}>
-        <View style={styles.side}>{headerLeft?.(side)}</View>
+        <Side>{headerLeft?.(side)}</Side>
         <View style={styles.title}>{drawTitle(props)}</View>
-        <View style={[styles.side, styles.right]}>{headerRight?.(side)}</View>
+        <Side isRight>{headerRight?.(side)}</Side>
       </View>
     </View>
   );

@@ -7,6 +7,7 @@ import { toFailure } from '@/models/contexts/appErrorHandler';
 import { HOME_SECTION } from '@/models/routes';
 import { getErrorMessage } from '@/models/rules/assetHelpers/errorMessage';
 import { EMPTY_STRING_REGEXP } from '@/models/rules/assetHelpers/presentation';
+import { requireNetwork } from '@/ui/content/account';
 
 /** Stands for a text where the account is suspended. */
 const SUSPENDED = 'NO_ACTIVE_ACCOUNTS';
@@ -38,6 +39,7 @@ export function useSignIn({ onSuccess, onSuspended }: SignInOptions) {
     setLoading(true);
     setMessage('');
     try {
+      await requireNetwork();
       await appManager.login(username, password);
     } catch (error) {
       setLoading(false);

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { toFailure } from '@/models/contexts/appErrorHandler';
 import { type FailureRecord, getErrorMessage } from '@/models/rules/assetHelpers/errorMessage';
+import { requireNetwork } from './requireNetwork';
 
 /** The middleware's own words come first; a lost connection has none and gets ours. */
 function describe(failure: FailureRecord): string {
@@ -21,6 +22,7 @@ export function useRequest() {
     isRunning.current = true;
     setBusy(true);
     try {
+      await requireNetwork();
       await request();
     } catch (error) {
       setMessage(describe(toFailure(error)));

@@ -16,22 +16,21 @@ export function GetHelp({ type, data, onSendAgain }: GetHelpProps) {
   const appManager = useStore((store) => store.appManager);
   const { message, isBusy, send } = useRequest();
 
-  const sendAgain = () =>
-    send(async () => {
-      if (type !== RESET_TYPE.PASSWORD) {
-        onSendAgain();
-        return;
-      }
+  function sendAgain() {
+    if (type !== RESET_TYPE.PASSWORD) {
+      onSendAgain();
+      return;
+    }
+    void send(async () => {
       const loginOrNickname = data?.loginOrNickname ?? '';
       await appManager.getApi().resetPassword({ loginOrNickname });
       onSendAgain({ loginOrNickname });
     });
+  }
   return (
     <FormPage title={t('COMMON.GET_HELP')} message={message} isBusy={isBusy}>
       <FormText>{t('VERIFY_CODE.GET_HELP_MSG')}</FormText>
-      <FormButtons
-        buttons={[{ title: t('VERIFY_CODE.SEND_AGAIN'), onPress: () => void sendAgain() }]}
-      />
+      <FormButtons buttons={[{ title: t('VERIFY_CODE.SEND_AGAIN'), onPress: sendAgain }]} />
     </FormPage>
   );
 }

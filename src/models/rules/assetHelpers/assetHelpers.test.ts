@@ -159,6 +159,7 @@ test.each([
   [{ errorCode: 'NO_NETWORK', errorMessage: 'x' }, 'COMMON.NETWORK_DISCONNECTED_MSG'],
   [{ errorCode: 'NO_ACTIVE_ACCOUNTS', localizedMessage: 'x' }, 'NO_ACTIVE_ACCOUNTS'],
   [{ localizedMessage: '', errorMessage: 'one<br/>two' }, 'one\ntwo'],
+  [{ status: 200, errorCode: '', errorMessage: 'OK' }, 'ERROR.UNKNOWN'],
   [{ errorCode: 417, message: 'x' }, '417'],
   [new Error('broken'), 'broken'],
   [undefined, 'ERROR.UNKNOWN'],

@@ -39,6 +39,10 @@ test('who is signed out starts with television and can sign in', async ({ start 
   await expect(page.getByTestId('menu_item_home')).toHaveCount(0);
   await page.getByTestId('menu_login_button').click();
   await expect(page).toHaveURL(/\/Login\?device=tablet$/);
+  await page.reload();
+  await expect(visible(page, 'login_button')).toBeVisible();
+  await page.goBack();
+  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
 });
 
 test('pages open inside their section and the back key leaves them one by one', async ({

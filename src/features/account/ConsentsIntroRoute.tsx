@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { NavigationService } from '@/app/manager';
 import { useStore } from '@/app/store';
 import type { NativeConsentsResponse } from '@/data/connector/types/account';
 import { ConsentsIntroPage } from '@/ui/content/account';
@@ -23,10 +22,6 @@ export function ConsentsIntroRoute() {
     if (navigation.isFocused()) leavePage(navigation);
   }
   return (
-    <ConsentsIntroPage
-      navigation={NavigationService.getAppNavigationInstance() ?? navigation}
-      setModalContent={close}
-      consentsResponse={answer}
-    />
+    <ConsentsIntroPage navigation={navigation} setModalContent={close} consentsResponse={answer} />
   );
 }

@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { isWebBased } from '@/ui/foundation/runtime/buildValues';
-import { readAddress } from './openingAddress';
+import { type Address, readAddress } from './openingAddress';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -34,19 +34,21 @@ export function getPathFromState(state: AnyState): string {
   return `/${names.map(encodeURIComponent).join('/')}${search}`;
 }
 
-/** The present state with another section on screen. */
-function showAddress(state: AnyState, path: string): AnyState {
-  const { section, page } = readAddress(path);
-  const routes = state.routes.map((route) => {
-    const isSection = route.name === section;
-    if (isSection) {
-      const own = route.state?.routes[0] ?? { name: section };
-      return { ...route, state: { routes: page ? [own, { name: page }] : [own] } };
+/** The present state with another section on screen, and no full-screen page above it. */
+function showAddress(state: AnyState, { section, page }: Address): AnyState | undefined {
+  for (const [index, route] of state.routes.entries()) {
+    const own = route.state?.routes[0] ?? { name: section };
+    const nested =
+      route.name === section
+        ? { routes: page ? [own, { name: page }] : [own] }
+        : route.state && showAddress(route.state, { section, page });
+    if (nested) {
+      const routes = state.routes.with(index, { ...route, state: nested } as never);
+      const isStack = state.type === 'stack';
+      return { routes: isStack ? routes.slice(0, index + 1) : routes, index } as AnyState;
     }
-    return route.state ? { ...route, state: showAddress(route.state, path) } : route;
-  });
-  const index = routes.findIndex(({ name }) => name === section);
-  return { routes, index: index >= 0 ? index : state.index } as AnyState;
+  }
+  return undefined;
 }
 
 /**
@@ -60,7 +62,8 @@ export const linking: LinkingOptions<ParamListBase> = {
   getStateFromPath(path) {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     // An entry of the browser's history from before the page was loaded again.
-    return state && (showAddress(state, path) as PartialState<NavigationState>);
+    const shown = state && showAddress(state, readAddress(path));
+    return (shown ?? state) as PartialState<NavigationState> | undefined;
   },
   getActionFromState: () => undefined,
 };

@@ -14,6 +14,7 @@ import { PageShownContext } from '../sections/PageOnScreen';
 import { beginWith, returningRouter } from '../sections/returningRouter';
 import { chooseFirstRoute } from './chooseFirstRoute';
 import { NavScreen } from './NavScreen';
+import { reachSections } from './reachSections';
 import { SectionsContext } from './sectionsContext';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -69,7 +70,8 @@ export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerP
   const [first] = useState(() => chooseFirstRoute(start));
   const [router] = useState(() => {
     const opened = takeOpeningModal();
-    return opened && first.name === 'Main' && !start.userData ? beginWith(opened) : returningRouter;
+    const isOpened = opened && first.name === 'Main' && !start.userData;
+    return reachSections(isOpened ? beginWith(opened) : returningRouter);
   });
   const [onPageShown] = useState(() => once(onFirstPage));
   return (

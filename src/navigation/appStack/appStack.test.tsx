@@ -93,6 +93,24 @@ test('opening a page that is open below returns to it', () => {
   expect(listPages()).toEqual(['home']);
 });
 
+test('full-screen pages open what lies in the sections, and give way to it', () => {
+  open(MENU, 'viewer');
+  go('ErrorPage');
+  act(() => navigationRef.navigate('Details' as never));
+  expect(listPages()).toEqual(['home', 'Details']);
+  go('settings');
+  go('Search');
+  go('Details');
+  go('ErrorPage');
+  act(() => navigationRef.navigate('Search' as never));
+  expect(listPages()).toEqual(['settings', 'Search']);
+  go('ErrorPage');
+  act(() => navigationRef.navigate('videostore' as never));
+  expect(listPages()).toEqual(['videostore']);
+  pressBack();
+  expect(listPages()).toEqual(['settings', 'Search']);
+});
+
 test('what was to follow a sign-in happens once, on the first page', () => {
   open(MENU, 'viewer', () => NavigationService.getAppNavigationInstance()?.navigate('Details'));
   expect(listPages()).toEqual(['home', 'Details']);

@@ -17,11 +17,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: 4,
     backgroundColor: 'black',
     marginLeft: Device.isTablet ? 20 : 0,
   },
-  day: { fontFamily: Theme.regularFont, fontSize: 22, letterSpacing: 0.7 },
+  day: { flexShrink: 1, fontFamily: Theme.regularFont, fontSize: 22, letterSpacing: 0.7 },
   caret: { width: 17, marginLeft: 10 },
 });
 
@@ -45,7 +45,9 @@ export function DatePickerToggler() {
       aria-expanded={isOpen}
       style={styles.toggler}
     >
-      <Text style={[styles.day, { color }]}>{describeDay(selectedDate)}</Text>
+      <Text numberOfLines={1} style={[styles.day, { color }]}>
+        {describeDay(selectedDate)}
+      </Text>
       <IconComponent
         iconFont="fontAwesome"
         iconName={isOpen ? 'caret-up' : 'caret-down'}

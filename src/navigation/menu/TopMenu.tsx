@@ -34,14 +34,17 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.primaryTextColor,
   },
   side: { flexDirection: 'row', alignItems: 'center', gap: 20, marginLeft: 16 },
+  // A narrow window takes its room from the name before it cuts off tabs.
+  sideWithName: { flexShrink: 100, minWidth: 230 },
   user: {
+    flexShrink: 1,
     maxWidth: 220,
     fontFamily: Theme.regularFont,
     fontSize: 15,
     color: Theme.secondaryTextColor,
   },
   link: { alignSelf: 'center' },
-  login: { minWidth: 120, height: 40, marginVertical: 0 },
+  login: { minWidth: 120, height: 40, marginTop: 0, marginBottom: 0 },
   loginText: { fontSize: 16 },
 });
 
@@ -83,7 +86,7 @@ export function TopMenu(props: MenuProps) {
       >
         {[...menu.rows, ...menu.rowsBelow].map(drawTab)}
       </ScrollView>
-      <View style={styles.side}>
+      <View style={[styles.side, menu.isSignedIn && styles.sideWithName]}>
         {iconSearch}
         {menu.isSignedIn ? (
           <>

@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   controls: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { paddingHorizontal: 8 },
 });
 
 function Side({ isRight = false, children }: { isRight?: boolean; children: ReactNode }) {
@@ -47,7 +48,12 @@ function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
       numberOfLines={1}
       adjustsFontSizeToFit={!Device.isWeb}
       minimumFontScale={0.7}
-      style={[{ color: tintColor }, navigationStyles.headerTitleStyle, headerTitleStyle]}
+      style={[
+        styles.text,
+        { color: tintColor },
+        navigationStyles.headerTitleStyle,
+        headerTitleStyle,
+      ]}
     >
       {headerTitle ?? title}
     </Text>

@@ -23,7 +23,7 @@ module.exports = {
         '<rootDir>/src/platform/services/jestSetup.ts',
       ],
       preset: 'jest-expo',
-      testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/scripts/**/*.test.ts'],
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['\\.web\\.test\\.'],
     },
     {

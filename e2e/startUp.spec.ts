@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type StoredStart, storeStart } from './support/storedLogin.ts';
-import { expect, type FaceName, test as journey } from './support/test.ts';
+import { expect, test as journey } from './support/test.ts';
 
 interface RecordedRequest {
   service: string;
@@ -11,8 +10,6 @@ interface RecordedRequest {
 }
 
 interface Fixtures {
-  /** Opens the app on a device that was used before. */
-  start(face: FaceName, stored?: StoredStart): Promise<Page>;
   addRule(rule: object): Promise<unknown>;
   removeRules(): Promise<unknown>;
   /** What the app has asked for, all or of one path. */
@@ -20,13 +17,6 @@ interface Fixtures {
 }
 
 const test = journey.extend<Fixtures>({
-  start: async ({ openApp, page, demo }, use) => {
-    await use(async (face, stored = {}) => {
-      await storeStart(page, demo.url, face, stored);
-      await demo.control('DELETE', 'requests');
-      return openApp(face);
-    });
-  },
   addRule: async ({ demo }, use) => use((rule) => demo.control('POST', 'rules', rule)),
   removeRules: async ({ demo }, use) => use(() => demo.control('DELETE', 'rules')),
   getRequests: async ({ demo }, use) =>

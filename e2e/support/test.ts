@@ -53,6 +53,7 @@ export const test = base.extend<Fixtures, { demo: DemoProcess }>({
   start: async ({ openApp, page, demo }, use) => {
     await use(async (face, stored = {}, address) => {
       await storeStart(page, demo.url, face, stored);
+      await demo.control('DELETE', 'requests');
       return openApp(face, address);
     });
   },

@@ -32,7 +32,7 @@ export function Choices({ title, names, chosen, onChoose }: ChoicesProps) {
         <Interactable
           key={name}
           accessibilityRole="button"
-          accessibilityState={{ selected: name === chosen }}
+          aria-selected={name === chosen}
           style={[styles.choice, name === chosen && styles.chosen]}
           onPress={() => onChoose(name, index)}
         >

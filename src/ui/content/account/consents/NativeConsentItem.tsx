@@ -63,7 +63,7 @@ export const NativeConsentItem = ({
   <View style={styles.item}>
     <PressArea
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: approval }}
+      aria-checked={approval}
       accessibilityLabel={consentTitle}
       onPress={() => onCheckboxClick()}
       style={styles.line}

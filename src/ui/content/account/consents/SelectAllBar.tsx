@@ -35,7 +35,7 @@ interface SelectAllBarProps {
 export const SelectAllBar = ({ isAllApproved, onPress }: SelectAllBarProps) => (
   <PressArea
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isAllApproved }}
+    aria-checked={isAllApproved}
     accessibilityLabel={t('CONSENTS.SETTINGS_CONSENTS_ALL_MOBILES')}
     onPress={onPress}
     style={[styles.bar, isAllApproved && styles.muted]}

@@ -8,6 +8,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 15_000 },
   fullyParallel: true,
+  // A journey that needs its second try is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   workers: 4,
   reporter: 'list',
   use: {

@@ -1,3 +1,4 @@
+import type { OnboardingItem } from '@/app/translations';
 import type { ItemModel } from './items';
 
 // Pages reach each other by route name only. A page that is opened with parameters has them here,
@@ -81,7 +82,7 @@ export type ModalRoutes = {
     devices?: readonly unknown[];
     deviceOnPressCallback?: (device: never) => void;
   };
-  Onboarding: { customOnboardingItems?: readonly unknown[] } | None;
+  Onboarding: { customOnboardingItems?: readonly OnboardingItem[] } | None;
   InfoScene: None;
   SuspendScene: None;
   PreConsentScene: Record<string, unknown> | None;

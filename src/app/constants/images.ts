@@ -25,5 +25,3 @@ export const PHONE_SPLASH: number = require('@assets/runtime/images/mobile-splas
 export const TABLET_SPLASH: number = require('@assets/runtime/images/tablet-splash.png');
 /** Stands behind every page for which the service names no picture of its own. */
 export const DEFAULT_BACKGROUND: number = require('@assets/runtime/images/background.jpg');
-/** Shown where a film opens in a partner's app. */
-export const PARTNER_APPS: number = require('@assets/runtime/images/Apps.png');

@@ -1,17 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { createStore, type StoreApi } from 'zustand';
-import { getUserId } from '@/app/manager';
 import {
   type AppStore,
   createAppStore,
   createStoreContext,
   makeWrapper,
   useSelected,
-  useStoreApi,
-  watch,
 } from '@/app/store';
 import type { ChannelRecord } from '@/data/connector/types/records';
-import { createViewerLoads } from './viewerLoads';
+import { createViewerLoads, useViewerStore } from './viewerLoads';
 
 export interface FavoriteChannelsValue {
   /** In the viewer's own order. */
@@ -44,20 +41,8 @@ export const FavoriteChannelsContext = createStoreContext(
 );
 
 export function FavoriteChannelsProvider({ children }: { children?: ReactNode }) {
-  const appStore = useStoreApi();
-  const [store] = useState(() => createFavoriteChannelsStore(appStore));
-
-  useEffect(
-    () =>
-      watch(
-        appStore,
-        ({ userData }) => getUserId(userData),
-        () => {
-          store.setState({ favoriteChannels: [] });
-          return undefined;
-        },
-      ),
-    [appStore, store],
+  const store = useViewerStore(createFavoriteChannelsStore, ({ setState }) =>
+    setState({ favoriteChannels: [] }),
   );
 
   return <FavoriteChannelsContext value={store}>{children}</FavoriteChannelsContext>;

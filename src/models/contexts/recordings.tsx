@@ -1,19 +1,16 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { createStore, type StoreApi } from 'zustand';
-import { getUserId } from '@/app/manager';
 import {
   type AppStore,
   createAppStore,
   createStoreContext,
   makeWrapper,
   useSelected,
-  useStoreApi,
-  watch,
 } from '@/app/store';
 import type { RecordingStorage } from '@/data/connector/types/television';
 import { type FetchedRecordings, fetchRecordings } from './recordingCalls';
-import { createViewerLoads } from './viewerLoads';
+import { createViewerLoads, useViewerStore } from './viewerLoads';
 
 export interface RecordingsContextValue {
   /** Recorded and planned ones of both platforms. */
@@ -61,22 +58,10 @@ export function createRecordingsStore(appStore: AppStore): StoreApi<RecordingsCo
 export const RecordingsContext = createStoreContext(createRecordingsStore(createAppStore()));
 
 export function RecordingsContextProvider({ children }: { children?: ReactNode }) {
-  const appStore = useStoreApi();
-  const [store] = useState(() => createRecordingsStore(appStore));
-
-  useEffect(
-    () =>
-      watch(
-        appStore,
-        ({ userData }) => getUserId(userData),
-        () => {
-          store.setState(EMPTY);
-          void store.getState().updateRecordings();
-          return undefined;
-        },
-      ),
-    [appStore, store],
-  );
+  const store = useViewerStore(createRecordingsStore, ({ getState, setState }) => {
+    setState(EMPTY);
+    void getState().updateRecordings();
+  });
 
   return <RecordingsContext value={store}>{children}</RecordingsContext>;
 }

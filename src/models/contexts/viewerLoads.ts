@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserId } from '@/app/manager';
-import type { AppStore } from '@/app/store';
+import { type AppStore, useStoreApi, watch } from '@/app/store';
 
 /**
  * Call what it gives when a load begins, and the result of that when the answer is there: it tells
@@ -19,4 +20,27 @@ export function createViewerLoads(appStore: AppStore): () => () => boolean {
       return true;
     };
   };
+}
+
+/** A store of one viewer's things. `begin` empties it, now and for each next viewer. */
+export function useViewerStore<Store>(
+  create: (appStore: AppStore) => Store,
+  begin: (store: Store) => void,
+): Store {
+  const appStore = useStoreApi();
+  const [store] = useState(() => create(appStore));
+  const beginForViewer = useEffectEvent(() => begin(store));
+  useEffect(
+    () =>
+      watch(
+        appStore,
+        ({ userData }) => getUserId(userData),
+        () => {
+          beginForViewer();
+          return undefined;
+        },
+      ),
+    [appStore],
+  );
+  return store;
 }

@@ -1,8 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
+  type ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -10,20 +16,18 @@ import {
 import { APP_CONSTANTS } from '@/app/constants';
 import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
 import { useStore } from '@/app/store';
-import type { OnboardingItem } from '@/app/translations';
+import type { ModalRoutes } from '@/models/routes';
 import { ModalHeader } from '@/ui/components';
 import { OnboardingSlide } from './OnboardingSlide';
 import { PageDots } from './PageDots';
 
-type Params = { Onboarding?: { customOnboardingItems?: readonly OnboardingItem[] } };
-
 /** The introduction that a new installation shows until the viewer has closed it once. */
 export function Onboarding() {
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Params, 'Onboarding'>>();
+  const navigation = useNavigation<NavigationProp<ModalRoutes>>();
+  const { params } = useRoute<RouteProp<ModalRoutes, 'Onboarding'>>();
   const dispatch = useStore((store) => store.deviceStorageDispatch);
   const { width, height } = useWindowDimensions();
-  const carousel = useRef<{ scrollTo(place: { x: number; animated: boolean }): void }>(null);
+  const carousel = useRef<ComponentRef<typeof ScrollView>>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [activeIndex, setActiveIndex] = useState(0);
   const shown = useRef(0);
@@ -33,7 +37,7 @@ export function Onboarding() {
 
   const close = () => {
     dispatch({ type: DEVICE_STORAGE_ACTIONS.setOnboardingCompleted, payload: true });
-    navigation.reset({ index: 0, routes: [{ name: 'Main' as never }] });
+    navigation.reset({ index: 0, routes: [{ name: 'Main' }] });
   };
 
   const snapTo = (index: number) =>
@@ -52,7 +56,7 @@ export function Onboarding() {
   return (
     <View style={styles.page}>
       <Animated.ScrollView
-        ref={carousel as never}
+        ref={carousel}
         testID="onboarding_carousel"
         horizontal
         pagingEnabled

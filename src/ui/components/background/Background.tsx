@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DEFAULT_BACKGROUND } from '@/app/constants/images';
 import { useAppTheme } from '@/app/theme';
-
-const DEFAULT_PICTURE = require('@assets/runtime/images/background.jpg');
 
 export interface BackgroundProps {
   children?: ReactNode;
@@ -22,7 +21,7 @@ export function Background({ children, style, customImage }: BackgroundProps) {
   const address = customImage || theme?.backgroundImageUri;
   return (
     <ImageBackground
-      source={address ? { uri: address } : DEFAULT_PICTURE}
+      source={address ? { uri: address } : DEFAULT_BACKGROUND}
       style={[styles.background, style]}
     >
       {children}

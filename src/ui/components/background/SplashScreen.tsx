@@ -1,12 +1,13 @@
 import { ImageBackground, StyleSheet } from 'react-native';
+import { PHONE_SPLASH, TABLET_SPLASH } from '@/app/constants/images';
 import { Device } from '@/app/device';
 import { FadeView } from './FadeView';
 
 const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
 
 function findPicture() {
-  if (Device.isTablet) return require('@assets/runtime/images/tablet-splash.png');
-  return Device.isPhone ? require('@assets/runtime/images/mobile-splash.png') : undefined;
+  if (Device.isTablet) return TABLET_SPLASH;
+  return Device.isPhone ? PHONE_SPLASH : undefined;
 }
 
 /** Stands on the screen while the app starts. The web layout has no picture for it. */

@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { withPartnerApps, withRoomyStore } from './scripts/nativeSettings.ts';
-import { PARTNER_APP_SCHEMES } from './src/platform/services/links/allowedSchemes.ts';
+import { PARTNER_APP_SCHEMES } from './src/platform/links/allowedSchemes.ts';
 
 const BACKGROUND = '#000000';
 

@@ -1,7 +1,7 @@
 // Installs the loader of lazily imported parts.
 import 'expo';
 import { AppRegistry, type RootTag } from 'react-native';
-import { bundleEntry } from '@/app/startUp/bundleEntry';
+import { bundleEntry } from '@/startUp/bundleEntry';
 
 AppRegistry.registerRunnable('App', bundleEntry);
 

@@ -18,10 +18,7 @@ module.exports = {
     {
       ...shared,
       displayName: 'app',
-      setupFilesAfterEnv: [
-        ...shared.setupFilesAfterEnv,
-        '<rootDir>/src/platform/services/jestSetup.ts',
-      ],
+      setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/src/platform/jestSetup.ts'],
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['\\.web\\.test\\.'],

@@ -1,39 +1,35 @@
-// Who may import whom. A file imports from its own row or from rows below it, and a feature never
-// imports another feature. The first folder that fits a file counts.
-export const ROWS: readonly (readonly [folder: string, row: number])[] = [
-  ['index.ts', 8],
-  ['src/app/startUp', 8],
-  ['src/navigation', 7],
-  ['src/features', 6],
-  ['src/player/screen', 6],
-  ['src/player', 5],
-  ['src/kit/access', 5],
-  ['src/ui/kit', 5],
-  ['src/ui/content', 4.3],
-  ['src/ui/components', 4.2],
-  ['src/ui/foundation', 4.1],
-  ['src/app/store', 3],
-  ['src/app/manager', 3],
-  ['src/models/contexts', 3],
-  ['src/data', 2],
-  ['src/models', 2],
-  ['src/app', 1],
-  ['src/platform', 1],
-];
+/**
+ * One folder, one layer, from the top down: a file imports from its own folder or from folders
+ * further down this list, and a feature never imports another feature.
+ */
+export const LAYERS = [
+  'index.ts',
+  'src/startUp',
+  'src/navigation',
+  'src/features',
+  'src/shared',
+  'src/ui',
+  'src/state',
+  'src/data',
+  'src/models',
+  'src/player',
+  'src/kit',
+  'src/base',
+  'src/platform',
+] as const;
 
-export const findRow = (file: string): number | undefined =>
-  ROWS.find(([folder]) => file === folder || file.startsWith(`${folder}/`))?.[1];
+const findLayer = (file: string): number =>
+  LAYERS.findIndex((folder) => file === folder || file.startsWith(`${folder}/`));
 
 const findFeature = (file: string): string | undefined =>
   /^src\/features\/([^/]+)\//.exec(file)?.[1];
 
 /** Why `from` must not import `to`, or nothing. */
 export function judgeImport(from: string, to: string): string | undefined {
-  const fromRow = findRow(from);
-  const toRow = findRow(to);
-  if (fromRow === undefined) return `${from} lies in no layer`;
-  if (toRow === undefined) return to.startsWith('src/') ? `${to} lies in no layer` : undefined;
-  if (toRow > fromRow) return `${from} (row ${fromRow}) imports ${to} (row ${toRow})`;
+  const [upper, lower] = [findLayer(from), findLayer(to)];
+  if (upper < 0) return `${from} lies in no layer`;
+  if (lower < 0) return to.startsWith('src/') ? `${to} lies in no layer` : undefined;
+  if (lower < upper) return `${from} imports upwards: ${to}`;
   const feature = findFeature(from);
   const other = findFeature(to);
   if (feature && other && feature !== other) return `${from} imports another feature: ${to}`;

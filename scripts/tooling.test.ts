@@ -22,9 +22,9 @@ test('a runner is judged by its closing lines and its exit code', () => {
 
 test('imports go down, and no feature imports another', () => {
   const isAllowed = (from: string, to: string) => judgeImport(from, to) === undefined;
-  assert.ok(isAllowed('src/features/guide/a.ts', 'src/ui/components/b.ts'));
-  assert.ok(isAllowed('src/models/contexts/a.ts', 'src/data/api/b.ts'));
-  assert.ok(!isAllowed('src/models/rules/a.ts', 'src/models/contexts/b.ts'));
-  assert.ok(!isAllowed('src/ui/foundation/a.ts', 'src/ui/components/b.ts'));
+  assert.ok(isAllowed('src/features/guide/a.ts', 'src/ui/buttons/b.ts'));
+  assert.ok(isAllowed('src/state/store/a.ts', 'src/data/api/b.ts'));
+  assert.ok(!isAllowed('src/models/rules/a.ts', 'src/state/store/b.ts'));
+  assert.ok(!isAllowed('src/kit/theme/a.ts', 'src/ui/buttons/b.ts'));
   assert.ok(!isAllowed('src/features/guide/a.ts', 'src/features/account/b.ts'));
 });

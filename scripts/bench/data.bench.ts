@@ -1,10 +1,10 @@
 // Prints what the data layer costs with the large demo data: 250 channels, 14 days each way.
 import { performance } from 'node:perf_hooks';
 import { fetchData } from '@/data/connector/request/fetchData';
-import type { EpgAnswer, EpgParams } from '@/data/connector/types/television';
 import { DemoBackEnd, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
 import { toProgramModels } from '@/models/items/toProgramModels';
+import type { EpgAnswer, EpgParams } from '@/models/records/television';
 import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval';
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,6 +1,6 @@
-import '@/platform/services/testing';
-import type { ScheduleRecord } from '@/data/connector/types/records';
+import '@/platform/testing';
 import { toProgramModels } from '@/models/items/toProgramModels';
+import type { ScheduleRecord } from '@/models/records/catalogue';
 import { extendEpgItems } from '@/models/rules/epgHelpers/decoration';
 import { replaceEpgNames } from '@/models/rules/epgHelpers/rows';
 import { makeProgram } from '@/models/testing/records';

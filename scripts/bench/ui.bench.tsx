@@ -1,8 +1,8 @@
 // What drawing costs: a rail of tiles, the styles of the kit theme, and a long list of choices.
 import { render, screen } from '@testing-library/react-native';
-import { NavigationPicker } from '@/ui/components';
-import { countStyleRecords } from '@/ui/foundation/testing/rail';
-import { getFont, mockTheme } from '@/ui/foundation/theme';
+import { countStyleRecords } from '@/kit/testing/rail';
+import { getFont, mockTheme } from '@/kit/theme';
+import { NavigationPicker } from '@/ui';
 
 const RUNS = 20;
 const LOOK_UPS = 10_000;

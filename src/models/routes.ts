@@ -1,4 +1,4 @@
-import type { OnboardingItem } from '@/app/translations';
+import type { OnboardingItem } from '@/base/translations';
 import type { ItemModel } from './items';
 
 // Pages reach each other by route name only. A page that is opened with parameters has them here,

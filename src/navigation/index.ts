@@ -1,4 +1,4 @@
-export { NavigationHelperProvider } from '@/models/contexts/navigationHelper';
+export { NavigationHelperProvider } from '@/state/contexts/navigationHelper';
 export { linking, navigationRef } from './address/linking';
 export { AppStack, type AppStackParams } from './appStack/AppStack';
 export { getCustomOnboardingItems } from './notices/customOnboarding';

@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { fontStyles } from '@/app/theme';
-import { t } from '@/app/translations';
+import { fontStyles } from '@/base/theme';
+import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
-import { Background, ModalHeader } from '@/ui/components';
+import { Background, ModalHeader } from '@/ui';
 
 // Pages that are not built yet. Each says its title and does nothing else; whoever builds one takes
 // it from here and names the real one in `pageRegistry.ts`.

@@ -1,17 +1,24 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
-import { APP_CONSTANTS } from '@/app/constants';
+import { APP_CONSTANTS } from '@/base/constants';
+import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
 import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
 import type { SearchParams } from '@/data/connector/fetchers/searchFetch';
-import type { EpgResult } from '@/data/connector/fetchers/tv/types';
-import type { ConnectorError } from '@/data/connector/request/connectorError';
-import type { ParentalLocking, ProfileChange } from '@/data/connector/types/account';
-import type { CorvaneAppConfig, PageRow } from '@/data/connector/types/cms';
-import type { ConnectorConfig } from '@/data/connector/types/config';
-import type { LanguagePreferences } from '@/data/connector/types/home';
-import type { ContinueWatchingEvent } from '@/data/connector/types/notices';
-import type { Id } from '@/data/connector/types/records';
-import type { Query, TokenAnswer } from '@/data/connector/types/session';
+import { isSafeAddress } from '@/data/connector/utils/addresses';
+import type { AllMenus } from '@/models/cms/allMenus';
+import type { Page } from '@/models/cms/page';
+import type { Playlist } from '@/models/cms/playlist';
+import type { ConnectorError } from '@/models/failures/connectorError';
+import type { EpgResult } from '@/models/items/collections';
+import { modelType } from '@/models/items/kinds';
+import { ProgramModel } from '@/models/items/programModel';
+import type { ParentalLocking, ProfileChange } from '@/models/records/account';
+import type { Id } from '@/models/records/catalogue';
+import type { CorvaneAppConfig, PageRow } from '@/models/records/cms';
+import type { ConnectorConfig } from '@/models/records/config';
+import type { LanguagePreferences } from '@/models/records/home';
+import type { ContinueWatchingEvent } from '@/models/records/notices';
+import type { Query, TokenAnswer } from '@/models/records/session';
 import type {
   AdSkippingResponse,
   ChannelItem,
@@ -24,15 +31,8 @@ import type {
   RecordingsParams,
   SetChannelMapParams,
   StreamOptions,
-} from '@/data/connector/types/television';
-import type { TolvaConfig } from '@/data/connector/types/tolvaConfig';
-import { isSafeAddress } from '@/data/connector/utils/addresses';
-import { languageToLocale, localeToLanguage } from '@/data/connector/utils/locales';
-import type { AllMenus } from '@/models/cms/allMenus';
-import type { Page } from '@/models/cms/page';
-import type { Playlist } from '@/models/cms/playlist';
-import { modelType } from '@/models/items/kinds';
-import { ProgramModel } from '@/models/items/programModel';
+} from '@/models/records/television';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { makeApplication } from './builtInCms/application';
 import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms';
 import { type APICache, initializeCache } from './cache/apiCache';

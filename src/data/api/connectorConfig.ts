@@ -1,6 +1,6 @@
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
-import type { ConnectorConfig } from '@/data/connector/types/config';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import type { ConnectorConfig } from '@/models/records/config';
 
 const TIMEOUT_WEB = 30_000;
 const TIMEOUT_PHONE = 10_000;

@@ -1,4 +1,4 @@
-import type { ChannelsBriefParams, EpgParams } from '@/data/connector/types/television';
+import type { ChannelsBriefParams, EpgParams } from '@/models/records/television';
 import {
   DEFAULT_EPG_LIMIT,
   DEFAULT_LIST_MODE,

@@ -1,4 +1,4 @@
-import type { FetchedRecordings } from '@/data/connector/fetchers/tv/types';
+import type { FetchedRecordings } from '@/models/items/collections';
 import type { RecordingModel } from '@/models/items/recordingModel';
 import type { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
 

@@ -1,4 +1,4 @@
-import { APP_CONSTANTS } from '@/app/constants';
+import { APP_CONSTANTS } from '@/base/constants';
 import { quoteFilterText } from '@/data/connector/utils/filters';
 
 export interface ShowTimesParams {

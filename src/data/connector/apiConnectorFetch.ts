@@ -1,3 +1,5 @@
+import type { ConnectorError } from '@/models/failures/connectorError';
+import type { ConnectorConfig } from '@/models/records/config';
 import { AuthFetch } from './fetchers/authFetch';
 import { MenusFetch } from './fetchers/cms/menusFetch';
 import { EventsFetch } from './fetchers/events/eventsFetch';
@@ -8,9 +10,7 @@ import { SearchFetch } from './fetchers/searchFetch';
 import { TVFetch } from './fetchers/tv/tvFetch';
 import { VODFetch } from './fetchers/vodFetch';
 import { WizardFetch } from './fetchers/wizardFetch';
-import type { ConnectorError } from './request/connectorError';
 import { SessionFetch } from './session/sessionFetch';
-import type { ConnectorConfig } from './types/config';
 
 /** The one entry to the back ends: a session and one fetcher for each group of endpoints. */
 export class APIConnectorFetch {

@@ -1,3 +1,4 @@
+export type { ConnectorConfig } from '@/models/records/config';
 export { APIConnectorFetch } from './apiConnectorFetch';
 export { AuthFetch } from './fetchers/authFetch';
 export { MenusFetch } from './fetchers/cms/menusFetch';
@@ -10,4 +11,3 @@ export { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT } from './request/constants'
 export { UNINDENTIFIED_CLIENT_ID } from './session/constants';
 export { SessionData } from './session/sessionData';
 export { SessionFetch } from './session/sessionFetch';
-export type { ConnectorConfig } from './types/config';

@@ -1,5 +1,5 @@
+import type { ConnectorError } from '@/models/failures/connectorError';
 import type { APIConnectorFetch } from '../connector/apiConnectorFetch';
-import type { ConnectorError } from '../connector/request/connectorError';
 import { DemoBackEnd, signIn } from './demoApi';
 
 const START_TIMEOUT = 30_000;

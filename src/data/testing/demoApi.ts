@@ -1,7 +1,7 @@
+import type { ConnectorError } from '@/models/failures/connectorError';
+import type { ConnectorConfig } from '@/models/records/config';
 import { type DemoProcess, startDemo } from '../../../scripts/demoProcess';
 import { Api } from '../api/api';
-import type { ConnectorError } from '../connector/request/connectorError';
-import type { ConnectorConfig } from '../connector/types/config';
 
 export interface RecordedRequest {
   service: 'ads' | 'cms' | 'devices' | 'logs' | 'middleware';

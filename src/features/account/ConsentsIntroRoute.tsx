@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useStore } from '@/app/store';
-import type { NativeConsentsResponse } from '@/data/connector/types/account';
-import { ConsentsIntroPage } from '@/ui/content/account';
+import type { NativeConsentsResponse } from '@/models/records/account';
+import { ConsentsIntroPage } from '@/shared/account';
+import { useStore } from '@/state/store';
 import { leavePage } from './leavePage';
 
 /** The consents pop-up as a page of its own. It brings what a content page would give it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getActualWidth } from '@/app/device';
-import { Theme } from '@/app/theme';
-import { Checkbox } from '@/ui/components';
+import { getActualWidth } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { Checkbox } from '@/ui';
 
 interface LabeledCheckboxProps {
   label: string;

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { globalStyles, Theme } from '@/app/theme';
+import { globalStyles, Theme } from '@/base/theme';
 import type { SectionRoutes } from '@/models/routes';
 
 const styles = StyleSheet.create({

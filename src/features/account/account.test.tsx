@@ -1,4 +1,4 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -6,14 +6,9 @@ import {
 } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { NavigationService } from '@/app/manager';
-import { AppErrorHandlerContext } from '@/models/contexts/appErrorHandler';
-import {
-  createFakeManager,
-  noNetwork,
-  refusal,
-  renderWithStore,
-} from '@/ui/content/account/testing';
+import { createFakeManager, noNetwork, refusal, renderWithStore } from '@/shared/account/testing';
+import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
+import { NavigationService } from '@/state/manager';
 import { LoginPage, LogoutPage, PasswordManagement } from './index';
 
 const Stack = createNativeStackNavigator();

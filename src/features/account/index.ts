@@ -1,4 +1,4 @@
-export { ConsentsDetailed } from '@/ui/content/account';
+export { ConsentsDetailed } from '@/shared/account';
 export { ConsentsIntroRoute } from './ConsentsIntroRoute';
 export { LoginPage } from './login/LoginPage';
 export { LogoutPage } from './logout/LogoutPage';

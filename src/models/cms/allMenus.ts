@@ -1,4 +1,4 @@
-import type { MenuItem } from '@/data/connector/types/cms';
+import type { MenuItem } from '../records/cms';
 
 export interface LabelledMenu {
   label: string;

@@ -1,4 +1,4 @@
-import type { MenuItem } from '@/data/connector/types/cms';
+import type { MenuItem } from '../records/cms';
 
 /** A menu item of the CMS with what the app itself knows about the section. */
 export interface MenuEntry extends Partial<Omit<MenuItem, 'type' | 'items' | 'slug'>> {

@@ -1,4 +1,4 @@
-import type { PageRow } from '@/data/connector/types/cms';
+import type { PageRow } from '../records/cms';
 
 export class Page {
   readonly items: PageRow[];

@@ -1,13 +1,3 @@
-import type { PageRow } from '@/data/connector/types/cms';
-import type {
-  ContinueWatchingRecord,
-  MovieRecord,
-  ProgramDetail,
-  RecordingRecord,
-  SeriesRecord,
-} from '@/data/connector/types/records';
-import type { ChannelItem, EpgRow, RecordingStorage } from '@/data/connector/types/television';
-import { getNextPrimeHour } from '@/data/connector/utils/primeTime';
 import { ContinueWatchingModel } from '../items/continueWatchingModel';
 import { ProgramModel } from '../items/programModel';
 import { toRecordingModels } from '../items/recordingModel';
@@ -15,7 +5,17 @@ import { SeriesModel } from '../items/seriesModel';
 import { toProgramModels } from '../items/toProgramModels';
 import type { ContentItemModel, Locale } from '../items/types';
 import { VODModel } from '../items/vodModel';
+import type {
+  ContinueWatchingRecord,
+  MovieRecord,
+  ProgramDetail,
+  RecordingRecord,
+  SeriesRecord,
+} from '../records/catalogue';
+import type { PageRow } from '../records/cms';
+import type { ChannelItem, EpgRow, RecordingStorage } from '../records/television';
 import { getPlaylistType, type PlaylistType } from './playlistType';
+import { getNextPrimeHour } from './primeTime';
 
 const TIME_TAG = '{TIME}';
 

@@ -1,7 +1,6 @@
-import type { ContinueWatchingRecord, ContinueWatchingType } from '@/data/connector/types/records';
-import { getResizeImageUrl } from '@/data/connector/utils/images';
-import { formatTitle } from '@/data/connector/utils/titles';
+import type { ContinueWatchingRecord, ContinueWatchingType } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
+import { getResizeImageUrl } from './images';
 import { modelType } from './kinds';
 import {
   getAirDateText,
@@ -12,6 +11,7 @@ import {
   getStars,
   toText,
 } from './recordParts';
+import { formatTitle } from './titles';
 import type { ImageDevice, ImageKind, ImageQuality, Locale } from './types';
 
 const SECONDS_PER_MINUTE = 60;

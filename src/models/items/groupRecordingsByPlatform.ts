@@ -1,4 +1,4 @@
-import type { RecordingPlatform } from '@/data/connector/types/records';
+import type { RecordingPlatform } from '../records/catalogue';
 import type { RecordingPlatformIds } from './types';
 
 interface PlatformRecord {

@@ -1,4 +1,4 @@
-import type { CategoryRecord, ContinueWatchingRecord } from '@/data/connector/types/records';
+import type { CategoryRecord, ContinueWatchingRecord } from '../records/catalogue';
 import { makeMovie, makeSeries } from '../testing/records';
 import { ContinueWatchingModel } from './continueWatchingModel';
 import { SeriesModel } from './seriesModel';

@@ -4,7 +4,7 @@ import type {
   RecordingEnabledUntil,
   ScheduleChannel,
   ScheduleRecord,
-} from '@/data/connector/types/records';
+} from '../records/catalogue';
 import { getFullName } from './recordParts';
 
 const NOT_RECORDABLE: RecordingEnabledUntil = Object.freeze({ go: null, iptv: null });

@@ -1,4 +1,4 @@
-import type { RecordingEnabledUntil, ScheduleRecord } from '@/data/connector/types/records';
+import type { RecordingEnabledUntil, ScheduleRecord } from '../records/catalogue';
 import {
   END,
   makeDetail,

@@ -1,10 +1,10 @@
-import type { RecordingPlatform, RecordingRecord } from '@/data/connector/types/records';
-import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
-import { getProgressPercentage } from '@/data/connector/utils/values';
+import { getProgressPercentage } from '@/base/values';
+import type { RecordingPlatform, RecordingRecord } from '../records/catalogue';
 import { modelType, RecordPlatformEnum } from './kinds';
 import { ON_DEMAND_CHANNEL, ProgramMetaData } from './programMetaData';
 import { type RecordingModel, toRecordingModels } from './recordingModel';
 import { getProgramImageUrl, isRatedAtOrAbove } from './recordParts';
+import { formatTitle, TITLE_FORMATS } from './titles';
 import type {
   ContentItemModel,
   ImageDevice,

@@ -1,8 +1,8 @@
-import type { CategoryRecord, ImageRecord, ScheduleFlags } from '@/data/connector/types/records';
-import { getPlainDate, type Time } from '@/data/connector/utils/dates';
-import { getResizeImageUrl } from '@/data/connector/utils/images';
-import { compareRatings } from '@/data/connector/utils/ratings';
-import { getHoursAndMinutes } from '../rules/dateFormatting/digits';
+import { getPlainDate, type Time } from '@/base/time/dates';
+import { getHoursAndMinutes } from '@/base/time/digits';
+import type { CategoryRecord, ImageRecord, ScheduleFlags } from '../records/catalogue';
+import { compareRatings } from '../rules/ratings';
+import { getResizeImageUrl } from './images';
 import { imageType, personType } from './kinds';
 import type { ImageDevice, ImageKind, ImageQuality, Locale, Person } from './types';
 

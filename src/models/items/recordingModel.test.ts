@@ -1,4 +1,4 @@
-import type { RecordingRecord } from '@/data/connector/types/records';
+import type { RecordingRecord } from '../records/catalogue';
 import { END, makeProgram, makeRecording, START } from '../testing/records';
 import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
 import { RecordingModel } from './recordingModel';

@@ -1,5 +1,4 @@
-import type { RecordingRecord, ScheduleProgram } from '@/data/connector/types/records';
-import { formatTitle, TITLE_FORMATS } from '@/data/connector/utils/titles';
+import type { RecordingRecord, ScheduleProgram } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
 import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
 import { modelType } from './kinds';
@@ -14,6 +13,7 @@ import {
   toPeople,
   toText,
 } from './recordParts';
+import { formatTitle, TITLE_FORMATS } from './titles';
 import type {
   ImageDevice,
   ImageKind,

@@ -1,4 +1,4 @@
-import type { RecordingRecord } from '@/data/connector/types/records';
+import type { RecordingRecord } from '../records/catalogue';
 import { GroupMetaData, GroupModel } from './groupModel';
 import { modelType } from './kinds';
 import { RecordingMetaData, type RecordingModel, toRecordingModels } from './recordingModel';

@@ -1,4 +1,4 @@
-import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records';
+import type { MovieRecord, SeasonRecord, SeriesRecord } from '../records/catalogue';
 import { EmptyMetaData } from './emptyAnswers';
 import { modelType } from './kinds';
 import { getGenreName, getRatingText, getStars, toText } from './recordParts';

@@ -1,6 +1,5 @@
-import type { MovieRecord, SeasonRecord, SeriesRecord } from '@/data/connector/types/records';
-import { zeroPad } from '@/data/connector/utils/dates';
-import { TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { zeroPad } from '@/base/time/dates';
+import type { MovieRecord, SeasonRecord, SeriesRecord } from '../records/catalogue';
 import { EmptyItem } from './emptyAnswers';
 import { modelType } from './kinds';
 import {
@@ -10,6 +9,7 @@ import {
   isRatedAtOrAbove,
 } from './recordParts';
 import { SeasonMetaData, SeriesMetaData } from './seriesMetaData';
+import { TITLE_FORMATS } from './titles';
 import type { ImageDevice, ImageKind, ImageQuality, Locale, TitleFormat } from './types';
 import { type License, VODMetaData, VODModel } from './vodModel';
 

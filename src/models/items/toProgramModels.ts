@@ -1,4 +1,4 @@
-import type { ChannelRecord, ScheduleRecord } from '@/data/connector/types/records';
+import type { ChannelRecord, ScheduleRecord } from '../records/catalogue';
 import { v2ScheduleToV1ProgramDetail } from './programDetail';
 import { type ArchiveConfig, ProgramModel } from './programModel';
 

@@ -1,7 +1,7 @@
-import type { ProgramDetail } from '@/data/connector/types/records';
-import type { ImageDevice, ImageKind, ImageQuality } from '@/data/connector/utils/images';
-import type { TitleFormat, TitleTranslations } from '@/data/connector/utils/titles';
+import type { ProgramDetail } from '../records/catalogue';
+import type { ImageDevice, ImageKind, ImageQuality } from './images';
 import type { ModelType, personType } from './kinds';
+import type { TitleFormat, TitleTranslations } from './titles';
 
 export type { ImageDevice, ImageKind, ImageQuality, ProgramDetail, TitleFormat, TitleTranslations };
 

@@ -1,5 +1,5 @@
-import type { MovieRecord, PackageRecord } from '@/data/connector/types/records';
-import { getProgressPercentage } from '@/data/connector/utils/values';
+import { getProgressPercentage } from '@/base/values';
+import type { MovieRecord, PackageRecord } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
 import { modelType } from './kinds';
 import {

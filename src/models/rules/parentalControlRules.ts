@@ -1,4 +1,4 @@
-import type { EpgCategory } from '@/data/connector/types/home';
+import type { EpgCategory } from '../records/home';
 
 const NO_LIMIT = -1;
 

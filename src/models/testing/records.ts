@@ -5,7 +5,7 @@ import type {
   ScheduleProgram,
   ScheduleRecord,
   SeriesRecord,
-} from '@/data/connector/types/records';
+} from '../records/catalogue';
 
 /** 5 March 2024, 20:00 to 21:30 in UTC. */
 export const START = Date.UTC(2024, 2, 5, 20);

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { isWebBased } from '@/ui/foundation/runtime/buildValues';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import { type Address, readAddress } from './openingAddress';
 
 type AnyState = NavigationState | PartialState<NavigationState>;

@@ -1,4 +1,4 @@
-import { isWebBased } from '@/ui/foundation/runtime/buildValues';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ModalRouteName, SectionRouteName } from '../routes';
 
 export interface Address {

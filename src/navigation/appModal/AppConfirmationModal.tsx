@@ -1,5 +1,5 @@
-import { t } from '@/app/translations';
-import { ConfirmationModal } from '@/ui/components';
+import { t } from '@/base/translations';
+import { ConfirmationModal } from '@/ui';
 
 export interface AppConfirmationModalProps {
   errorMessage?: { header?: string; message?: string };

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Device } from '@/app/device';
-import { backKey } from '@/platform/services/backKey';
-import { ConfirmationModalContext } from '@/ui/components';
-import { Modal } from '@/ui/foundation/zindars';
+import { Device } from '@/base/device';
+import { Modal } from '@/kit/primitives';
+import { backKey } from '@/platform/backKey';
+import { ConfirmationModalContext } from '@/ui';
 import { createModalSetters } from './createModalSetters';
 import { createModalSlot, type ModalSlot } from './modalSlot';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Device, getNetInfo, hideBars } from '@/app/device';
-import { appManager, NavigationService } from '@/app/manager';
-import { useStoreApi } from '@/app/store';
-import { t } from '@/app/translations';
-import { PinInputModal, type PinValidationResult } from '@/ui/components';
+import { Device, getNetInfo, hideBars } from '@/base/device';
+import { t } from '@/base/translations';
+import { appManager, NavigationService } from '@/state/manager';
+import { useStoreApi } from '@/state/store';
+import { PinInputModal, type PinValidationResult } from '@/ui';
 
 export interface AppPinInputModalProps<Item> {
   protectedContent: Item;

@@ -1,12 +1,12 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { appManager, NavigationService } from '@/app/manager';
-import { createAppStore, StoreContext } from '@/app/store';
-import { fakes } from '@/platform/services/testing';
-import { type ConfirmationModalContextValue, useConfirmationModal } from '@/ui/components';
+import { fakes } from '@/platform/testing';
+import { appManager, NavigationService } from '@/state/manager';
+import { createAppStore, StoreContext } from '@/state/store';
+import { type ConfirmationModalContextValue, useConfirmationModal } from '@/ui';
 import { AppModal } from './AppModal';
 
 const Stack = createNativeStackNavigator();

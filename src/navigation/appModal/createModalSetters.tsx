@@ -1,6 +1,6 @@
-import { getOrientation } from '@/app/device';
-import { getErrorMessage } from '@/models/rules/assetHelpers/errorMessage';
-import type { ConfirmationModalContextValue } from '@/ui/components';
+import { getOrientation } from '@/base/device';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import type { ConfirmationModalContextValue } from '@/ui';
 import { AppConfirmationModal } from './AppConfirmationModal';
 import { AppPinInputModal } from './AppPinInputModal';
 import { isTokenError } from './isTokenError';

@@ -1,4 +1,4 @@
-import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
+import type { FailureRecord } from '@/models/failures/errorMessage';
 
 const TOKEN_ERRORS: readonly unknown[] = ['Forbidden', 'INVALID_TOKEN_REFRESH'];
 

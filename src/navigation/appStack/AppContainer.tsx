@@ -1,10 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
-import { Device } from '@/app/device';
-import type { UserData } from '@/app/manager';
-import { Theme } from '@/app/theme';
-import type { OnboardingItem } from '@/app/translations';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import type { OnboardingItem } from '@/base/translations';
+import type { UserData } from '@/state/manager';
 import { takeOpeningModal } from '../address/openingAddress';
 import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { UserData } from '@/app/manager';
-import type { OnboardingItem } from '@/app/translations';
+import type { OnboardingItem } from '@/base/translations';
 import type { AllMenus } from '@/models/cms/allMenus';
+import type { UserData } from '@/state/manager';
 import { prepareMenuItems } from '../menu/prepareMenuItems';
 import { AppContainer } from './AppContainer';
 import { EmptyMenu } from './EmptyMenu';

@@ -1,5 +1,5 @@
-import { NavigationService } from '@/app/manager';
-import { t } from '@/app/translations';
+import { t } from '@/base/translations';
+import { NavigationService } from '@/state/manager';
 import { InitialErrorMessage } from '../startUpPages/InitialErrorMessage';
 
 const startAgain = () => NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');

@@ -5,10 +5,10 @@ import {
 } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { DEVICE_ORIENTATION, Device } from '@/app/device';
-import { type AppNavigation, NavigationService } from '@/app/manager';
-import { useStoreApi } from '@/app/store';
-import { Theme } from '@/app/theme';
+import { DEVICE_ORIENTATION, Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { type AppNavigation, NavigationService } from '@/state/manager';
+import { useStoreApi } from '@/state/store';
 import { type Address, takeOpeningAddress } from '../address/openingAddress';
 import { Menu } from '../menu/Menu';
 import { isRowShown } from '../menu/menuRows';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Device } from '@/app/device';
-import { logEvent } from '@/app/store';
-import { LanguageSettingsContextProvider } from '@/models/contexts';
-import { WebSearchContextProvider } from '@/models/contexts/webSearch';
-import { FadeView, Picker } from '@/ui/components';
+import { Device } from '@/base/device';
+import { LanguageSettingsContextProvider } from '@/state/contexts';
+import { WebSearchContextProvider } from '@/state/contexts/webSearch';
+import { logEvent } from '@/state/store';
+import { FadeView, Picker } from '@/ui';
 import { AppModal } from '../appModal';
 import { AppErrorHandlerProvider } from '../errors/AppErrorHandlerProvider';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';

@@ -1,11 +1,11 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { appManager, NavigationService, type UserData } from '@/app/manager';
-import { createAppStore, StoreContext } from '@/app/store';
-import { appI18n } from '@/app/translations';
-import { fakes } from '@/platform/services/testing';
+import { appI18n } from '@/base/translations';
+import { fakes } from '@/platform/testing';
+import { appManager, NavigationService, type UserData } from '@/state/manager';
+import { createAppStore, StoreContext } from '@/state/store';
 import { navigationRef } from '../address/linking';
 import { prepareMenuItems } from '../menu/prepareMenuItems';
 import { GetAppRouteConfigMap } from '../sections/GetAppRouteConfigMap';

@@ -1,6 +1,6 @@
-import { Device } from '@/app/device';
-import type { UserData } from '@/app/manager';
-import type { OnboardingItem } from '@/app/translations';
+import { Device } from '@/base/device';
+import type { OnboardingItem } from '@/base/translations';
+import type { UserData } from '@/state/manager';
 import type { ModalRouteName } from '../routes';
 
 interface Start {

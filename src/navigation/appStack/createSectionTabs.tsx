@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigation } from '@/app/manager';
+import type { AppNavigation } from '@/state/manager';
 
 export interface MenuInputs {
   state: TabNavigationState<ParamListBase>;

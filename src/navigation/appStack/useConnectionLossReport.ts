@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { addNetInfoListener } from '@/app/device';
-import { type AppEvent, NavigationService } from '@/app/manager';
-import { logEvent } from '@/app/store';
+import { addNetInfoListener } from '@/base/device';
+import { type AppEvent, NavigationService } from '@/state/manager';
+import { logEvent } from '@/state/store';
 
 /** A lost connection is reported once it is back; nothing could be sent before. */
 export function useConnectionLossReport() {

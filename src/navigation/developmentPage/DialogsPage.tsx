@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { appManager } from '@/app/manager';
-import { StoreProvider, useStore } from '@/app/store';
-import { fontStyles, ThemeProvider } from '@/app/theme';
-import { backKey } from '@/platform/services/backKey';
-import { ActivityIndicator, Background, Button, useConfirmationModal } from '@/ui/components';
+import { fontStyles, ThemeProvider } from '@/base/theme';
+import { backKey } from '@/platform/backKey';
+import { appManager } from '@/state/manager';
+import { StoreProvider, useStore } from '@/state/store';
+import { ActivityIndicator, Background, Button, useConfirmationModal } from '@/ui';
 import { AppModal } from '../appModal';
 
 const Stack = createNativeStackNavigator();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type LogEvent, NavigationService } from '@/app/manager';
-import { AppErrorHandlerContext, toFailure } from '@/models/contexts/appErrorHandler';
-import { useConfirmationModal } from '@/ui/components';
+import { AppErrorHandlerContext, toFailure } from '@/state/contexts/appErrorHandler';
+import { type LogEvent, NavigationService } from '@/state/manager';
+import { useConfirmationModal } from '@/ui';
 
 export interface AppErrorHandlerProviderProps {
   logErrorFunction: LogEvent;

@@ -1,8 +1,8 @@
-import { ConnectorError } from '@/data/connector/request/connectorError';
+import { ConnectorError } from '@/models/failures/connectorError';
 import { onError } from './onError';
 
 const mockLog = jest.fn();
-jest.mock('@/app/store', () => ({ logEvent: (event: unknown) => mockLog(event) }));
+jest.mock('@/state/store', () => ({ logEvent: (event: unknown) => mockLog(event) }));
 
 const failure = (errorCode: string) => new ConnectorError({ errorCode });
 

@@ -1,6 +1,6 @@
-import type { AppManager, ErrorHandler } from '@/app/manager';
-import { NavigationService } from '@/app/manager';
-import { logEvent } from '@/app/store';
+import type { AppManager, ErrorHandler } from '@/state/manager';
+import { NavigationService } from '@/state/manager';
+import { logEvent } from '@/state/store';
 import { isTokenError } from '../appModal/isTokenError';
 
 export interface ErrorHandlerInputs {

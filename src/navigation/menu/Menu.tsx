@@ -3,12 +3,12 @@ import { DrawerActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
-import { Theme } from '@/app/theme';
-import { t } from '@/app/translations';
-import { backKey } from '@/platform/services/backKey';
-import { Button, Hr, Icon, Link, MenuButton } from '@/ui/components';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { backKey } from '@/platform/backKey';
+import { Button, Hr, Icon, Link, MenuButton } from '@/ui';
 import type { MenuRow } from './types';
 import { type MenuProps, useMenu } from './useMenu';
 

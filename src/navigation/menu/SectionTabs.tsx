@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { type ParamListBase, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { MenuEntry, MenuPageParams } from '@/models/cms/menuEntry';
-import { getMaterialTopBarOptions } from '@/ui/content/topTabs';
+import { getMaterialTopBarOptions } from '@/ui/topTabs';
 import { PageOnScreen } from '../sections/PageOnScreen';
 import { getEntryLabel } from './entryLabel';
 import { makeMenuPageParams } from './menuPageParams';

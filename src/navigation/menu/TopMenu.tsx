@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { APP_CONSTANTS } from '@/app/constants';
-import { Theme } from '@/app/theme';
-import { t } from '@/app/translations';
-import { Button, hoverStyles, Icon, Link, PressArea } from '@/ui/components';
-import { iconSearch } from '@/ui/content/header';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { Button, hoverStyles, Icon, Link, PressArea } from '@/ui';
+import { iconSearch } from '@/ui/header';
 import type { MenuRow } from './types';
 import { type MenuProps, useMenu } from './useMenu';
 

@@ -1,4 +1,4 @@
-import { Device } from '@/app/device';
+import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
 
 const EXTENSION = '_extension';

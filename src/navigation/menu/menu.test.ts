@@ -1,4 +1,4 @@
-import { Device } from '@/app/device';
+import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
 import { Page, Recordings, Settings, WatchTV } from '../pageRegistry';
 import { prepareMenuItems } from './prepareMenuItems';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Device } from '@/app/device';
+import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
-import { IconFilter, iconMenu, iconSearch } from '@/ui/content/header';
+import { IconFilter, iconMenu, iconSearch } from '@/ui/header';
 import type { HeaderOptions } from '../sections/types';
 import { getEntryLabel } from './entryLabel';
 import { makeMenuPageParams, VIDEOSTORE } from './menuPageParams';

@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Device } from '@/app/device';
-import { type AppNavigation, NavigationService } from '@/app/manager';
-import { logEvent, useStore, useStoreApi } from '@/app/store';
-import { useConfirmationModal } from '@/ui/components';
+import { Device } from '@/base/device';
+import { type AppNavigation, NavigationService } from '@/state/manager';
+import { logEvent, useStore, useStoreApi } from '@/state/store';
+import { useConfirmationModal } from '@/ui';
 import { onError } from '../errors/onError';
 import { isRowShown, isUnderLineItemInMenu } from './menuRows';
 import type { MenuRow } from './types';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
-import { appManager } from '@/app/manager';
-import { t } from '@/app/translations';
-import type { SimpleNotificationItem } from '@/data/connector/types/notices';
-import { Button, type ConfirmationModalContextValue } from '@/ui/components';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import { t } from '@/base/translations';
+import type { SimpleNotificationItem } from '@/models/records/notices';
+import { appManager } from '@/state/manager';
+import { Button, type ConfirmationModalContextValue } from '@/ui';
 
 export interface SimpleNotificationProps {
   notifiactionResponse: NonNullable<SimpleNotificationItem['smallScreen']>;

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appManager } from '@/app/manager';
-import type { SimpleNotificationItem } from '@/data/connector/types/notices';
-import { ActivityIndicator, useConfirmationModal } from '@/ui/components';
+import type { SimpleNotificationItem } from '@/models/records/notices';
+import { appManager } from '@/state/manager';
+import { ActivityIndicator, useConfirmationModal } from '@/ui';
 import { SimpleNotification } from './SimpleNotification';
 
 const styles = StyleSheet.create({ wait: { flex: 1, justifyContent: 'center' } });

@@ -1,13 +1,13 @@
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device, getDeviceSize } from '@/app/device';
-import { createOnboardingItem, type OnboardingItem } from '@/app/translations';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device, getDeviceSize } from '@/base/device';
+import { createOnboardingItem, type OnboardingItem } from '@/base/translations';
+import { localeToLanguage } from '@/base/translations/locales';
 import type {
   CorvaneAppConfig,
   PictureSize,
   WelcomeScreen,
   WelcomeSlide,
-} from '@/data/connector/types/cms';
-import { localeToLanguage } from '@/data/connector/utils/locales';
+} from '@/models/records/cms';
 
 export const screenTypes = Object.freeze([
   'phonePortrait',

@@ -1,5 +1,5 @@
-import { Device } from '@/app/device';
-import type { SizedPicture } from '@/data/connector/types/cms';
+import { Device } from '@/base/device';
+import type { SizedPicture } from '@/models/records/cms';
 
 const TABLET_RENDITION = 1;
 const PHONE_RENDITION = 2;

@@ -1,7 +1,7 @@
-import '@/platform/services/testing';
-import { Device } from '@/app/device';
-import type { WelcomeScreen } from '@/data/connector/types/cms';
-import { fakes } from '@/platform/services/testing';
+import '@/platform/testing';
+import { Device } from '@/base/device';
+import type { WelcomeScreen } from '@/models/records/cms';
+import { fakes } from '@/platform/testing';
 import { getCustomOnboardingItems, getImageUrlsFromAssets } from './customOnboarding';
 import { getBackgroundByDevice } from './getBackgroundByDevice';
 

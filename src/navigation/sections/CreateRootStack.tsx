@@ -1,9 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { Device } from '@/app/device';
-import { Theme } from '@/app/theme';
-import { iconMenu } from '@/ui/content/header';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { iconMenu } from '@/ui/header';
 import { SectionTabs } from '../menu/SectionTabs';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Device } from '@/app/device';
-import { appI18n, t } from '@/app/translations';
-import { Icon } from '@/ui/components';
+import { Device } from '@/base/device';
+import { appI18n, t } from '@/base/translations';
+import { DatePickerToggler } from '@/features/guide/headerControls/DatePickerToggler';
+import { EpgBackHandler } from '@/features/guide/headerControls/EpgBackHandler';
+import { FilterToggler } from '@/features/guide/headerControls/FilterToggler';
+import { Icon } from '@/ui';
 import {
   headerIconStyles,
   IconBack,
@@ -9,14 +12,11 @@ import {
   iconPlaceholder,
   iconSearch,
   navigationStyles,
-} from '@/ui/content/header';
-import { DatePickerToggler } from '../headerControls/DatePickerToggler';
-import { EpgBackHandler } from '../headerControls/EpgBackHandler';
-import { FilterToggler } from '../headerControls/FilterToggler';
-import { TabsNavigator, TabsNavigatorWithIPTV } from '../headerControls/RecordingsTabs';
+} from '@/ui/header';
 import type { RouteConfig } from '../menu/types';
 import * as pages from '../pageRegistry';
 import type { SectionRouteName } from '../routes';
+import { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';
 import type { HeaderOptions, ScreenProps } from './types';
 
 export type RouteTable = Record<SectionRouteName, RouteConfig>;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, type ReactElement, use, useCallback } from 'react';
-import { type AppNavigation, NavigationService } from '@/app/manager';
+import { type AppNavigation, NavigationService } from '@/state/manager';
 
 /** Told whenever a page of a section comes on screen. */
 export const PageShownContext = createContext(() => {});

@@ -2,9 +2,9 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Device } from '@/app/device';
-import { Theme } from '@/app/theme';
-import { navigationStyles } from '@/ui/content/header';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { navigationStyles } from '@/ui/header';
 
 const WEB_COLUMN = 1216;
 

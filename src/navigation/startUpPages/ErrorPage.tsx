@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { InfoPage } from '@/ui/content/infoPage';
+import { InfoPage } from '@/ui/infoPage';
 import type { ModalRoutes } from '../routes';
 
 /** The information page as a route of its own. */

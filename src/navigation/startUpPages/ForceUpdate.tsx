@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
-import { fontStyles, globalStyles } from '@/app/theme';
-import { t } from '@/app/translations';
-import { backKey } from '@/platform/services/backKey';
-import { links } from '@/platform/services/links';
-import { Button, Hr, Icon } from '@/ui/components';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import { fontStyles, globalStyles } from '@/base/theme';
+import { t } from '@/base/translations';
+import { backKey } from '@/platform/backKey';
+import { links } from '@/platform/links';
+import { Button, Hr, Icon } from '@/ui';
 import { getStoreLink } from './getStoreLink';
 
 const MAX_WIDTH = 560;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Device } from '@/app/device';
-import { t } from '@/app/translations';
-import type { FailureRecord } from '@/models/rules/assetHelpers/errorMessage';
-import { Button } from '@/ui/components';
-import { InfoPage } from '@/ui/content/infoPage';
+import { Device } from '@/base/device';
+import { t } from '@/base/translations';
+import type { FailureRecord } from '@/models/failures/errorMessage';
+import { Button } from '@/ui';
+import { InfoPage } from '@/ui/infoPage';
 import { ForceUpdate } from './ForceUpdate';
 
 /** The middleware demands a newer app. */

@@ -1,6 +1,6 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { fakes } from '@/platform/services/testing';
+import { fakes } from '@/platform/testing';
 import { getStoreLink } from './getStoreLink';
 import { InitialErrorMessage } from './InitialErrorMessage';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Interactable } from '@/ui/foundation/zindars/Interactable';
-import { Text } from '@/ui/foundation/zindars/Text';
-import { View } from '@/ui/foundation/zindars/View';
+import { Interactable } from '@/kit/primitives/Interactable';
+import { Text } from '@/kit/primitives/Text';
+import { View } from '@/kit/primitives/View';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/ui/foundation/zindars/Text';
+import { Text } from '@/kit/primitives/Text';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName } from '../core/types';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/ui/foundation/zindars/Text';
-import { View } from '@/ui/foundation/zindars/View';
+import { Text } from '@/kit/primitives/Text';
+import { View } from '@/kit/primitives/View';
 import { SeekType } from '../core/constants';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../core/types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/ui/foundation/zindars/Text';
-import { View } from '@/ui/foundation/zindars/View';
+import { Text } from '@/kit/primitives/Text';
+import { View } from '@/kit/primitives/View';
 import { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';
 import { Timeline } from '../timeline/bar/Timeline';

@@ -1,4 +1,4 @@
-import { BUILD_SETTINGS } from '@/app/constants/buildSettings';
+import { BUILD_SETTINGS } from '@/base/constants/buildSettings';
 import { ISourceTimelineEventType } from '../core/constants';
 import type { PlayerSource } from '../core/types';
 

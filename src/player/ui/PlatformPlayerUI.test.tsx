@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { StrictMode } from 'react';
-import { fakes } from '@/platform/services/testing';
+import { fakes } from '@/platform/testing';
 import { FakeDriver } from '../core/drivers/fake/fakeDriver';
 import { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';

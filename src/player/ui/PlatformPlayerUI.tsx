@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { appState } from '@/platform/services/appState';
-import { isFactorTv } from '@/ui/foundation/runtime/flags';
-import { View } from '@/ui/foundation/zindars/View';
+import { View } from '@/kit/primitives/View';
+import { isFactorTv } from '@/kit/runtime/flags';
+import { appState } from '@/platform/appState';
 import { SeekType } from '../core/constants';
 import type { PlayerSurface } from '../core/drivers/surface';
 import type { NativePlayer } from '../core/nativePlayer';

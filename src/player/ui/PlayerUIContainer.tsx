@@ -1,6 +1,6 @@
 import { type ReactNode, useReducer } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { View } from '@/ui/foundation/zindars/View';
+import { View } from '@/kit/primitives/View';
 import { PlayerUIContext, PlayerUIReducer, PlayerUIState } from './overlayState';
 
 const styles = StyleSheet.create({

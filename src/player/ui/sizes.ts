@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { isFactorTv } from '@/ui/foundation/runtime/flags';
+import { isFactorTv } from '@/kit/runtime/flags';
 
 export const getSizeForDevice = (value: number, tvValue = value): number =>
   isFactorTv ? tvValue : value;

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isWebBased } from '@/ui/foundation/runtime/buildValues';
+import { isWebBased } from '@/kit/runtime/buildValues';
 
 /** Attributes by which operators' pages and browser tests find an element; phones have none. */
 export const dataTest = (test: string): object => (isWebBased ? { dataSet: { test } } : {});

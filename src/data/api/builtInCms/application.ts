@@ -1,5 +1,5 @@
-import type { CorvaneAppConfig } from '@/data/connector/types/cms';
 import { getOrigin } from '@/data/connector/utils/addresses';
+import type { CorvaneAppConfig } from '@/models/records/cms';
 
 const BACKGROUND_SIZES = [
   [3840, 2160],

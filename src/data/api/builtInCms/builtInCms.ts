@@ -1,6 +1,6 @@
-import type { PageRow } from '@/data/connector/types/cms';
 import { AllMenus } from '@/models/cms/allMenus';
 import { Page } from '@/models/cms/page';
+import type { PageRow } from '@/models/records/cms';
 import { type LabelTable, replaceLabelsForMenu, replaceLabelsForPage } from './labels';
 import { MENUS } from './menus';
 import { PAGES } from './pages';

@@ -1,4 +1,4 @@
-import type { CmsMenu, MenuItem } from '@/data/connector/types/cms';
+import type { CmsMenu, MenuItem } from '@/models/records/cms';
 import { PAGE_IDS } from './pageIds';
 
 const CREATED_AT = 1570446900;

@@ -1,4 +1,4 @@
-import type { PageRow } from '@/data/connector/types/cms';
+import type { PageRow } from '@/models/records/cms';
 import { PAGE_IDS } from './pageIds';
 import { makeFilms, makeSeries, PLAYLISTS } from './playlists';
 

@@ -1,10 +1,6 @@
-import type { ChannelRecord, ProgramDetail } from '@/data/connector/types/records';
-import type {
-  ChannelsBriefResult,
-  ChannelsResult,
-  EpgParams,
-} from '@/data/connector/types/television';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
+import type { ChannelRecord, ProgramDetail } from '@/models/records/catalogue';
+import type { ChannelsBriefResult, ChannelsResult, EpgParams } from '@/models/records/television';
 import { type APICache, initializeCache } from './apiCache';
 import { WRITE_DELAY } from './writeQueue';
 

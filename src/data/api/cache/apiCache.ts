@@ -1,5 +1,5 @@
-import { STORAGE_KEYS } from '@/app/storage/storageKeys';
-import type { ChannelsBriefResult, ChannelsResult } from '@/data/connector/types/television';
+import { STORAGE_KEYS } from '@/base/storage/storageKeys';
+import type { ChannelsBriefResult, ChannelsResult } from '@/models/records/television';
 import { EPGCache, type StoredEpg } from '../epg/epgCache';
 import { EpgStorage } from '../epg/epgStorage';
 import { DefaultCache } from './defaultCache';

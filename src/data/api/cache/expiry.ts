@@ -1,4 +1,4 @@
-import type { ChannelsResult } from '@/data/connector/types/television';
+import type { ChannelsResult } from '@/models/records/television';
 
 /** How long an answer of the channel caches is used. */
 export const CHANNELS_VALIDITY = 60 * 60 * 1000;

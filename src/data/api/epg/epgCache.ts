@@ -1,7 +1,7 @@
-import type { EpgItem, EpgResult } from '@/data/connector/fetchers/tv/types';
-import type { ProgramDetail } from '@/data/connector/types/records';
-import type { ChannelsBriefResult, EpgParams } from '@/data/connector/types/television';
+import type { EpgItem, EpgResult } from '@/models/items/collections';
 import { ProgramModel } from '@/models/items/programModel';
+import type { ProgramDetail } from '@/models/records/catalogue';
+import type { ChannelsBriefResult, EpgParams } from '@/models/records/television';
 import type { DefaultCache } from '../cache/defaultCache';
 import type { CacheUpdate } from '../cache/types';
 import {

@@ -1,4 +1,4 @@
-import type { ProgramDetail } from '@/data/connector/types/records';
+import type { ProgramDetail } from '@/models/records/catalogue';
 import { dropBefore, getProgramSlice, isRangeCached, mergePrograms, mergeRanges } from './epgEntry';
 
 const program = (id: number, start: number, end: number, name = `p${id}`) =>

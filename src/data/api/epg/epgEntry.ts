@@ -1,4 +1,4 @@
-import type { ChannelRecord, ProgramDetail } from '@/data/connector/types/records';
+import type { ChannelRecord, ProgramDetail } from '@/models/records/catalogue';
 
 /** Moments in ms since 1970. */
 export interface EpgWindow {

@@ -1,6 +1,4 @@
-import { fetchData } from '../request/fetchData';
-import { fetchWithUrlEncodeParams } from '../request/urlEncodedRequest';
-import { UNINDENTIFIED_CLIENT_ID } from '../session/constants';
+import { localeToLanguage } from '@/base/translations/locales';
 import type {
   ConsentChoices,
   ConsentsDefinition,
@@ -13,10 +11,12 @@ import type {
   PartnerConsentsDefinition,
   ProfileChange,
   SubscriptionAnswer,
-} from '../types/account';
-import type { MiddlewareAnswer } from '../types/home';
-import type { TokenAnswer } from '../types/session';
-import { localeToLanguage } from '../utils/locales';
+} from '@/models/records/account';
+import type { MiddlewareAnswer } from '@/models/records/home';
+import type { TokenAnswer } from '@/models/records/session';
+import { fetchData } from '../request/fetchData';
+import { fetchWithUrlEncodeParams } from '../request/urlEncodedRequest';
+import { UNINDENTIFIED_CLIENT_ID } from '../session/constants';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
 /** The only kind of PIN that can be reset. */

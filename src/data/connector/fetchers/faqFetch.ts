@@ -1,4 +1,4 @@
-import type { MiddlewareAnswer } from '../types/home';
+import type { MiddlewareAnswer } from '@/models/records/home';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
 export class FaqFetch extends MiddlewareFetcher {

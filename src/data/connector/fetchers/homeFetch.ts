@@ -1,12 +1,12 @@
+import { languageToLocale } from '@/base/translations/locales';
 import type {
   CategoriesAnswer,
   LanguageListEntry,
   LanguagePreferences,
   MiddlewareAnswer,
   MySubscriptions,
-} from '../types/home';
-import type { TolvaConfig } from '../types/tolvaConfig';
-import { languageToLocale } from '../utils/locales';
+} from '@/models/records/home';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { SharedRequests } from '../utils/sharedRequests';
 import { MiddlewareFetcher } from './middlewareFetcher';
 

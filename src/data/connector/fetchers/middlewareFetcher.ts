@@ -1,5 +1,5 @@
+import type { ConnectorSession, Query } from '@/models/records/session';
 import { type Answer, fetchData } from '../request/fetchData';
-import type { ConnectorSession, Query } from '../types/session';
 
 /** What the fetchers of the middleware's endpoint groups have in common. */
 export abstract class MiddlewareFetcher {

@@ -1,8 +1,8 @@
-import { ConnectorError, errorResponseMock } from '../request/connectorError';
+import { ConnectorError, errorResponseMock } from '@/models/failures/connectorError';
+import type { Id } from '@/models/records/catalogue';
+import type { MiddlewareAnswer } from '@/models/records/home';
+import type { SimpleNotifications } from '@/models/records/notices';
 import { type Answer, fetchDataOnce } from '../request/fetchData';
-import type { MiddlewareAnswer } from '../types/home';
-import type { SimpleNotifications } from '../types/notices';
-import type { Id } from '../types/records';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
 /** Full-screen notices. The screens wait for them, so each request is sent once and soon given up. */

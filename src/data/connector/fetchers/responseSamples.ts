@@ -1,5 +1,5 @@
 /** Sample answers of the middleware, for trying out what reads them. */
-export { errorResponseMock, successResponseMock } from '../request/connectorError';
+export { errorResponseMock, successResponseMock } from '@/models/failures/connectorError';
 
 export const continueWatchingItemsMock = {
   items: [

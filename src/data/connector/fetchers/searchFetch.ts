@@ -2,8 +2,8 @@ import type { ProgramModel } from '@/models/items/programModel';
 import { type RecordingModel, toRecordingModels } from '@/models/items/recordingModel';
 import { toProgramModels } from '@/models/items/toProgramModels';
 import { VODModel } from '@/models/items/vodModel';
-import type { MiddlewareAnswer } from '../types/home';
-import type { MovieRecord, RecordingRecord, ScheduleRecord } from '../types/records';
+import type { MovieRecord, RecordingRecord, ScheduleRecord } from '@/models/records/catalogue';
+import type { MiddlewareAnswer } from '@/models/records/home';
 import { quoteFilterText } from '../utils/filters';
 import { MiddlewareFetcher } from './middlewareFetcher';
 

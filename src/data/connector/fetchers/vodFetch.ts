@@ -1,6 +1,7 @@
 import { SeriesModel } from '@/models/items/seriesModel';
 import { VODModel } from '@/models/items/vodModel';
-import type { ListAnswer, MiddlewareAnswer } from '../types/home';
+import type { Id, MovieRecord } from '@/models/records/catalogue';
+import type { ListAnswer, MiddlewareAnswer } from '@/models/records/home';
 import type {
   Entitlements,
   MovieAnswer,
@@ -9,8 +10,7 @@ import type {
   Playouts,
   SeriesAnswer,
   SmallscreenDeeplink,
-} from '../types/onDemand';
-import type { Id, MovieRecord } from '../types/records';
+} from '@/models/records/onDemand';
 import { DataCache } from '../utils/dataCache';
 import { makeElasticFilter } from '../utils/filters';
 import { isInternalPlatform } from '../utils/platforms';

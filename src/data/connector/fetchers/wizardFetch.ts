@@ -1,6 +1,6 @@
-import type { WizardAnswer } from '../types/notices';
+import { WizardModel } from '@/models/cms/wizardModel';
+import type { WizardAnswer } from '@/models/records/notices';
 import { MiddlewareFetcher } from './middlewareFetcher';
-import { WizardModel } from './wizardModel';
 
 export class WizardFetch extends MiddlewareFetcher {
   /** Wizards take the locale ("cs"), not the language code of the other endpoints ("CZ"). */

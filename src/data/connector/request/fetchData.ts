@@ -1,5 +1,5 @@
-import type { ConnectorSession, Headers } from '../types/session';
-import { sessionChanged } from './connectorError';
+import { sessionChanged } from '@/models/failures/connectorError';
+import type { ConnectorSession, Headers } from '@/models/records/session';
 import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants';
 import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout';
 import { type AnswerBody, parseResponse } from './parseResponse';

@@ -1,4 +1,4 @@
-import { t } from '@/app/translations';
+import { t } from '@/base/translations';
 import { SessionFetch } from '../session/sessionFetch';
 import type { HttpAnswer } from './fetchWithTimeout';
 import { parseResponse } from './parseResponse';

@@ -1,11 +1,11 @@
-import { t } from '@/app/translations';
-import type { ConnectorSession } from '../types/session';
+import { t } from '@/base/translations';
 import {
   ConnectorError,
   createErrorResponse,
   errorResponseMock,
   successResponseMock,
-} from './connectorError';
+} from '@/models/failures/connectorError';
+import type { ConnectorSession } from '@/models/records/session';
 import { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT, NO_NETWORK_STATUSTEXT } from './constants';
 import type { HttpAnswer } from './fetchWithTimeout';
 

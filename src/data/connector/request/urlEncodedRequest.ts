@@ -1,5 +1,5 @@
+import { createErrorResponse } from '@/models/failures/connectorError';
 import { encodeUrlParams } from '../utils/query';
-import { createErrorResponse } from './connectorError';
 
 /** One plain form request without session, retries or time-out. */
 export async function fetchWithUrlEncodeParams<T = unknown>(

@@ -1,16 +1,20 @@
-import { ConnectorError, errorResponseMock, sessionChanged } from '../request/connectorError';
-import { NO_NETWORK_REQUEST_DELAY, requestTimes, TOKEN_REQUEST_DELAY } from '../request/constants';
-import type { ConnectorConfig } from '../types/config';
+import { localeToLanguage } from '@/base/translations/locales';
+import {
+  ConnectorError,
+  errorResponseMock,
+  sessionChanged,
+} from '@/models/failures/connectorError';
+import type { ConnectorConfig } from '@/models/records/config';
 import type {
   AccessTokenData,
   Headers,
   RefreshTokenListener,
   SessionToken,
   TokenAnswer,
-} from '../types/session';
-import type { TolvaConfig } from '../types/tolvaConfig';
+} from '@/models/records/session';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import { NO_NETWORK_REQUEST_DELAY, requestTimes, TOKEN_REQUEST_DELAY } from '../request/constants';
 import { getOrigin, isSafeAddress } from '../utils/addresses';
-import { localeToLanguage } from '../utils/locales';
 import { parseToken } from '../utils/parseToken';
 import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';

@@ -1,10 +1,11 @@
-import { t } from '@/app/translations';
-import { ConnectorError, createErrorResponse, errorResponseMock } from '../request/connectorError';
-import { ERROR_THROTTLE, requestTimes, TOKEN_REQUEST_TIMEOUT } from '../request/constants';
-import { type Answer, fetchData } from '../request/fetchData';
-import { fetchWithTimeout } from '../request/fetchWithTimeout';
-import { isSuccess } from '../request/parseResponse';
-import type { Id } from '../types/records';
+import { t } from '@/base/translations';
+import { languageToLocale } from '@/base/translations/locales';
+import {
+  ConnectorError,
+  createErrorResponse,
+  errorResponseMock,
+} from '@/models/failures/connectorError';
+import type { Id } from '@/models/records/catalogue';
 import type {
   ConnectorSession,
   MyDevices,
@@ -12,8 +13,11 @@ import type {
   RefreshBody,
   SessionToken,
   TokenAnswer,
-} from '../types/session';
-import { languageToLocale } from '../utils/locales';
+} from '@/models/records/session';
+import { ERROR_THROTTLE, requestTimes, TOKEN_REQUEST_TIMEOUT } from '../request/constants';
+import { type Answer, fetchData } from '../request/fetchData';
+import { fetchWithTimeout } from '../request/fetchWithTimeout';
+import { isSuccess } from '../request/parseResponse';
 import { parseToken } from '../utils/parseToken';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';
 import { SessionData } from './sessionData';

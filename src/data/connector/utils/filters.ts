@@ -1,4 +1,4 @@
-import type { Id } from '../types/records';
+import type { Id } from '@/models/records/catalogue';
 
 /** Text inside double quotes in the middleware's filter and search language. */
 export const quoteFilterText = (text: string) => `"${text.replace(/["\\]/g, '\\$&')}"`;

@@ -1,4 +1,4 @@
-import type { AccessTokenData } from '../types/session';
+import type { AccessTokenData } from '@/models/records/session';
 
 /** The claims of an access token; nothing when its payload is not JSON. */
 export function parseToken(accessToken: string): AccessTokenData | undefined {

@@ -1,4 +1,4 @@
-import type { Query, QueryValue, TolvaUrlBuilder, UrlBuilder } from '../types/session';
+import type { Query, QueryValue, TolvaUrlBuilder, UrlBuilder } from '@/models/records/session';
 
 const pair = (key: string, value: Exclude<QueryValue, undefined>) =>
   `${key}=${encodeURIComponent(String(value))}`;

@@ -1,13 +1,13 @@
+import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
+import { getProgressPercentage } from '@/base/values';
+import { orderByChannelMap } from '@/models/rules/channelOrder';
+import { compareRatings } from '@/models/rules/ratings';
 import { isSafeAddress } from './addresses';
-import { orderByChannelMap } from './channelOrder';
 import { DataCache } from './dataCache';
 import { makeEpgFilter, quoteFilterText } from './filters';
-import { languageToLocale, localeToLanguage } from './locales';
 import { parseToken } from './parseToken';
 import { makeTolvaUrlBuilder } from './query';
-import { compareRatings } from './ratings';
 import { SharedRequests } from './sharedRequests';
-import { getProgressPercentage } from './values';
 
 const encodeToken = (claims: object) =>
   `head.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;

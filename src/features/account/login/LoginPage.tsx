@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, Text, type TextInput, View } from 'react-native';
-import { APP_CONSTANTS } from '@/app/constants';
-import { globalStyles } from '@/app/theme';
-import { t } from '@/app/translations';
+import { APP_CONSTANTS } from '@/base/constants';
+import { globalStyles } from '@/base/theme';
+import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
+import { FormField, submitOnEnter } from '@/shared/account';
 import {
   ActivityIndicator,
   Button,
@@ -14,8 +15,7 @@ import {
   Link,
   ModalHeader,
   PasswordInput,
-} from '@/ui/components';
-import { FormField, submitOnEnter } from '@/ui/content/account';
+} from '@/ui';
 import { leavePage } from '../leavePage';
 import { signInStyle, loginPageStyles as styles, trialStyle } from './loginPageStyles';
 import { RememberPassword } from './RememberPassword';

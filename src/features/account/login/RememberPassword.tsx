@@ -1,6 +1,6 @@
-import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
-import { useStore } from '@/app/store';
-import { t } from '@/app/translations';
+import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
+import { t } from '@/base/translations';
+import { useStore } from '@/state/store';
 import { LabeledCheckbox } from '../LabeledCheckbox';
 
 /** Decides whether the next sign-in outlives the running app. */

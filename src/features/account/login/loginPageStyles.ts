@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Device } from '@/app/device';
-import { Theme } from '@/app/theme';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
 
 const isWide = Device.isTabletOrWeb;
 const RAISE = 50;

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { NavigationService } from '@/app/manager';
-import { useStore } from '@/app/store';
-import { t } from '@/app/translations';
-import { toFailure } from '@/models/contexts/appErrorHandler';
+import { t } from '@/base/translations';
+import { getErrorMessage } from '@/models/failures/errorMessage';
 import { HOME_SECTION } from '@/models/routes';
-import { getErrorMessage } from '@/models/rules/assetHelpers/errorMessage';
 import { EMPTY_STRING_REGEXP } from '@/models/rules/assetHelpers/presentation';
-import { requireNetwork } from '@/ui/content/account';
+import { requireNetwork } from '@/shared/account';
+import { toFailure } from '@/state/contexts/appErrorHandler';
+import { NavigationService } from '@/state/manager';
+import { useStore } from '@/state/store';
 
 /** Stands for a text where the account is suspended. */
 const SUSPENDED = 'NO_ACTIVE_ACCOUNTS';

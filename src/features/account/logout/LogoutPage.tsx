@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { NavigationService } from '@/app/manager';
-import { useStore } from '@/app/store';
-import { t } from '@/app/translations';
-import { useAppErrorHandler } from '@/models/contexts/appErrorHandler';
-import { ActivityIndicator } from '@/ui/components';
-import { FormButtons, FormPage, FormScreen, FormText } from '@/ui/content/account';
+import { t } from '@/base/translations';
+import { FormButtons, FormPage, FormScreen, FormText } from '@/shared/account';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { NavigationService } from '@/state/manager';
+import { useStore } from '@/state/store';
+import { ActivityIndicator } from '@/ui';
 import { leavePage } from '../leavePage';
 
 export function LogoutPage() {

@@ -1,5 +1,5 @@
-import { t } from '@/app/translations';
-import { FormButtons, FormPage, FormText } from '@/ui/content/account';
+import { t } from '@/base/translations';
+import { FormButtons, FormPage, FormText } from '@/shared/account';
 
 interface ChangeCredentialsProps {
   onChange: () => void;

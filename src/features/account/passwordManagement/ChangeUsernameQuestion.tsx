@@ -1,7 +1,7 @@
-import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
-import { useStore } from '@/app/store';
-import { t } from '@/app/translations';
-import { FormButtons, FormPage, FormText } from '@/ui/content/account';
+import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
+import { t } from '@/base/translations';
+import { FormButtons, FormPage, FormText } from '@/shared/account';
+import { useStore } from '@/state/store';
 import { LabeledCheckbox } from '../LabeledCheckbox';
 
 interface ChangeUsernameQuestionProps {

@@ -1,8 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { logEvent, useStore } from '@/app/store';
-import { t } from '@/app/translations';
-import { PasswordInput } from '@/ui/components';
+import { t } from '@/base/translations';
 import {
   checkNewPassword,
   FormButtons,
@@ -11,7 +9,9 @@ import {
   type ResetCodeData,
   submitOnEnter,
   useRequest,
-} from '@/ui/content/account';
+} from '@/shared/account';
+import { logEvent, useStore } from '@/state/store';
+import { PasswordInput } from '@/ui';
 
 interface NewPasswordProps {
   data: ResetCodeData;

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import type { ModalRoutes } from '@/models/routes';
-import { FormScreen, type ResetCodeData } from '@/ui/content/account';
+import { FormScreen, type ResetCodeData } from '@/shared/account';
 import { leavePage } from '../leavePage';
 import { drawPage } from './pages';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { t } from '@/app/translations';
+import { t } from '@/base/translations';
 import {
   ChangePassword,
   CodeSent,
@@ -11,7 +11,7 @@ import {
   SendCodePassword,
   SuccessPage,
   VerifyCodePassword,
-} from '@/ui/content/account';
+} from '@/shared/account';
 import { ChangeCredentials } from './ChangeCredentials';
 import { ChangeUsernameQuestion } from './ChangeUsernameQuestion';
 import { NewPassword } from './NewPassword';

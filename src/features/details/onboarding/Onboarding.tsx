@@ -13,11 +13,11 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { APP_CONSTANTS } from '@/app/constants';
-import { DEVICE_STORAGE_ACTIONS } from '@/app/storage';
-import { useStore } from '@/app/store';
+import { APP_CONSTANTS } from '@/base/constants';
+import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
 import type { ModalRoutes } from '@/models/routes';
-import { ModalHeader } from '@/ui/components';
+import { useStore } from '@/state/store';
+import { ModalHeader } from '@/ui';
 import { OnboardingSlide } from './OnboardingSlide';
 import { PageDots } from './PageDots';
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { Device } from '@/app/device';
-import { Theme } from '@/app/theme';
-import type { OnboardingItem } from '@/app/translations';
-import { Button } from '@/ui/components';
-import { Image } from '@/ui/foundation/zindars';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import type { OnboardingItem } from '@/base/translations';
+import { Image } from '@/kit/primitives';
+import { Button } from '@/ui';
 
 const AWAY_SCALE = 0.95;
 const AWAY_OPACITY = 0.5;

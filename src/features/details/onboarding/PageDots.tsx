@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '@/ui/components';
+import { PressArea } from '@/ui';
 
 const SIZE = 9;
 const PRESS_MARGIN = { top: 18, bottom: 18, left: 6, right: 6 };

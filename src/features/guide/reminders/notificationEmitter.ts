@@ -1,4 +1,4 @@
-import type { DeviceNotification } from '@/platform/services/notifications/types';
+import type { DeviceNotification } from '@/platform/notifications/types';
 
 type Handler = (notification: DeviceNotification) => void;
 

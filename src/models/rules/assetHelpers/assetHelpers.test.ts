@@ -1,8 +1,9 @@
 // The stand-ins come first: what is tested reads the device as it loads.
-import '@/platform/services/testing';
+import '@/platform/testing';
 
-import { Device } from '@/app/device';
-import { fakes } from '@/platform/services/testing';
+import { Device } from '@/base/device';
+import { fakes } from '@/platform/testing';
+import { getErrorMessage } from '../../failures/errorMessage';
 import { ProgramModel } from '../../items/programModel';
 import { RecordingModel } from '../../items/recordingModel';
 import { SeriesModel } from '../../items/seriesModel';
@@ -21,7 +22,6 @@ import {
   getTimeStringFromSeconds,
   prependZero,
 } from './durations';
-import { getErrorMessage } from './errorMessage';
 import { getProgressPercentage, itemHasEnded, itemHasStarted } from './itemKinds';
 import {
   getHorizontalCarouselPosterDimensions,

@@ -1,6 +1,6 @@
-import type { CategoryRecord, MovieRecord } from '@/data/connector/types/records';
-import type { Time } from '@/data/connector/utils/dates';
+import type { Time } from '@/base/time/dates';
 import type { ContentMetaData } from '../../items/types';
+import type { CategoryRecord, MovieRecord } from '../../records/catalogue';
 import { getStandardLanguageCode } from '../recordingHelpers/recordings';
 
 /**

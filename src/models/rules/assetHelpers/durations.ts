@@ -1,7 +1,7 @@
-import { t } from '@/app/translations';
-import type { Time } from '@/data/connector/utils/dates';
-import { getHoursAndMinutes } from '../dateFormatting/digits';
-import { formatDay } from '../dateFormatting/localizedDates';
+import type { Time } from '@/base/time/dates';
+import { getHoursAndMinutes } from '@/base/time/digits';
+import { formatDay } from '@/base/time/localizedDates';
+import { t } from '@/base/translations';
 import { getRemainingSeconds, itemIsPlaying, type TimedItem } from './itemKinds';
 
 const SECONDS_PER_MINUTE = 60;

@@ -1,8 +1,8 @@
+export { DAY_NAMES, formatDay, formatMonth } from '@/base/time/localizedDates';
+export * from '../../failures/errorMessage';
 export { ITEM_TYPES } from '../../items/kinds';
-export { DAY_NAMES, formatDay, formatMonth } from '../dateFormatting/localizedDates';
 export { type DescribedItem, getAssetGenre } from './assetRecord';
 export * from './durations';
-export * from './errorMessage';
 export * from './infoList';
 export * from './itemKinds';
 export * from './posterSizes';

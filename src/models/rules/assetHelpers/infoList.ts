@@ -1,11 +1,11 @@
-import { t } from '@/app/translations';
-import type { RecordingRecord, ScheduleRecord } from '@/data/connector/types/records';
+import { toLocaleDateString } from '@/base/time/localizedDates';
+import { t } from '@/base/translations';
 import { personType } from '../../items/kinds';
 import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
 import { ProgramModel } from '../../items/programModel';
 import { splitNames } from '../../items/recordParts';
 import type { Person } from '../../items/types';
-import { toLocaleDateString } from '../dateFormatting/localizedDates';
+import type { RecordingRecord, ScheduleRecord } from '../../records/catalogue';
 import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
 import { getDurationMinutesString } from './durations';
 import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';

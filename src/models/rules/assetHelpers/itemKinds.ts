@@ -1,4 +1,4 @@
-import { getProgressPercentage as getPercentage } from '@/data/connector/utils/values';
+import { getProgressPercentage as getPercentage } from '@/base/values';
 import { ITEM_TYPES } from '../../items/kinds';
 
 const SECOND = 1000;

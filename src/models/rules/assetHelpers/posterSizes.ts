@@ -1,6 +1,6 @@
-import { Device, getActualHeight, getActualWidth } from '@/app/device';
-import { Theme } from '@/app/theme';
-import { appWindow } from '@/platform/services/window';
+import { Device, getActualHeight, getActualWidth } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { appWindow } from '@/platform/window';
 import { ITEM_TYPES } from '../../items/kinds';
 
 export interface PosterSize {

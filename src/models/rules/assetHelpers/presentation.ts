@@ -1,6 +1,6 @@
-import type { DeviceCategory } from '@/data/connector/types/records';
 import { ITEM_TYPES, imageType } from '../../items/kinds';
 import type { ContentItemModel, ImageDevice, ImageKind, ImageQuality } from '../../items/types';
+import type { DeviceCategory } from '../../records/catalogue';
 
 /** A text of white space only, the empty text included. */
 export const EMPTY_STRING_REGEXP = /^\s*$/;

@@ -1,7 +1,7 @@
-import { getDeviceName, getTolvaDeviceType } from '@/app/device';
-import type { StreamOptions, StreamService } from '@/data/connector/types/television';
+import { getDeviceName, getTolvaDeviceType } from '@/base/device';
 import { ITEM_TYPES } from '../../items/kinds';
 import type { RecordingPlatformIds } from '../../items/types';
+import type { StreamOptions, StreamService } from '../../records/television';
 import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
 import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings';
 import { isRecording, itemHasEnded, type TimedItem } from './itemKinds';

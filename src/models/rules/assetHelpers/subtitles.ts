@@ -1,12 +1,12 @@
-import { Device } from '@/app/device';
-import type { Time } from '@/data/connector/utils/dates';
-import { ITEM_TYPES } from '../../items/kinds';
-import { getDayAndMonth } from '../dateFormatting/digits';
+import { Device } from '@/base/device';
+import type { Time } from '@/base/time/dates';
+import { getDayAndMonth } from '@/base/time/digits';
 import {
   episodesGrammarTranslationKeys,
   getGrammarCountString,
   seriesGrammarTranslationKeys,
-} from '../dateFormatting/plurals';
+} from '@/base/time/plurals';
+import { ITEM_TYPES } from '../../items/kinds';
 import { type AssetRecord, type DescribedItem, getChannelName, getRecord } from './assetRecord';
 import { formatTime, getDayTranslationShort, getDurationMinutesString } from './durations';
 import { getParentalRating } from './presentation';

@@ -1,12 +1,12 @@
-import '@/platform/services/testing';
-import { Device } from '@/app/device';
-import type { CategoryRecord } from '@/data/connector/types/records';
+import '@/platform/testing';
+import { Device } from '@/base/device';
 import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
 import { ProgramModel } from '../../items/programModel';
 import { RecordingModel } from '../../items/recordingModel';
 import { RecordingSeriesModel } from '../../items/recordingSeriesModel';
 import { SeriesModel } from '../../items/seriesModel';
 import { VODModel } from '../../items/vodModel';
+import type { CategoryRecord } from '../../records/catalogue';
 import {
   makeDetail,
   makeMovie,

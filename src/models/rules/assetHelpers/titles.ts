@@ -1,6 +1,6 @@
-import { t } from '@/app/translations';
-import { TITLE_FORMATS } from '@/data/connector/utils/titles';
+import { t } from '@/base/translations';
 import { ITEM_TYPES } from '../../items/kinds';
+import { TITLE_FORMATS } from '../../items/titles';
 import type { ContentItemModel, TitleFormat } from '../../items/types';
 import { type DescribedItem, findByLocale, getRecord } from './assetRecord';
 

@@ -1,7 +1,7 @@
-import { t } from '@/app/translations';
-import type { Time } from '@/data/connector/utils/dates';
+import type { Time } from '@/base/time/dates';
+import { toLocaleDateString } from '@/base/time/localizedDates';
+import { t } from '@/base/translations';
 import { ITEM_TYPES } from '../../items/kinds';
-import { toLocaleDateString } from '../dateFormatting/localizedDates';
 
 export const TitleLengthEnum = Object.freeze({
   SHORT_DATE: 'short-date',

@@ -1,5 +1,5 @@
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
 
 export const CookieTypes = Object.freeze({
   rtbhouse: 'rtbhouse',

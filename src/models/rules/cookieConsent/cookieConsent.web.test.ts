@@ -1,10 +1,10 @@
-import { APP_CONSTANTS } from '@/app/constants';
-import { Device } from '@/app/device';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
 import { listenToConsentDialog, loadCookieConsent } from './consentFrame';
 import { getDialogAddress, judgeConsentMessage, mayShowDialog } from './consentMessages';
 import { CookieTypes, cookieAllowed, readConsent } from './cookieAllowed';
 
-jest.mock('@/app/constants', () => ({ APP_CONSTANTS: { isTaveloEnv: false, isPemvraEnv: true } }));
+jest.mock('@/base/constants', () => ({ APP_CONSTANTS: { isTaveloEnv: false, isPemvraEnv: true } }));
 
 const DIALOG = 'https://consent.test/dialog';
 const SETTINGS = { dialogUrl: DIALOG, productionHost: 'tv.test' };

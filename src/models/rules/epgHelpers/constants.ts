@@ -1,4 +1,4 @@
-import { APP_CONSTANTS } from '@/app/constants';
+import { APP_CONSTANTS } from '@/base/constants';
 
 export const INITIAL_EPG_OFFSET = 0;
 /** Channels on a guide page. */

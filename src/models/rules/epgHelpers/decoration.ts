@@ -1,7 +1,7 @@
-import { ICONS } from '@/app/constants/icons';
-import type { EpgItem } from '@/data/connector/fetchers/tv/types';
-import type { EpgCategory } from '@/data/connector/types/home';
+import { ICONS } from '@/base/constants/icons';
+import type { EpgItem } from '../../items/collections';
 import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
+import type { EpgCategory } from '../../records/home';
 import {
   getHiddenChannelIds,
   isContentBlocked,

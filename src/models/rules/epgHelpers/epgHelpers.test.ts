@@ -1,4 +1,4 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { ProgramModel } from '../../items/programModel';
 import { END, makeDetail } from '../../testing/records';
 import { inTimeZone } from '../../testing/timeZone';

@@ -1,7 +1,7 @@
-import type { EpgItem } from '@/data/connector/fetchers/tv/types';
-import { orderByChannelMap } from '@/data/connector/utils/channelOrder';
+import type { EpgItem } from '../../items/collections';
 import type { ArchiveConfig } from '../../items/programModel';
 import { getTvTitle } from '../assetHelpers/tvTitle';
+import { orderByChannelMap } from '../channelOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 

@@ -1,4 +1,4 @@
-import '@/platform/services/testing';
+import '@/platform/testing';
 import { ProgramModel } from '../../items/programModel';
 import { RecordingModel } from '../../items/recordingModel';
 import { END, makeDetail, makeRecording, START } from '../../testing/records';

@@ -1,7 +1,7 @@
-import type { PackageRecord, RecordingPlatform } from '@/data/connector/types/records';
 import { ITEM_TYPES, RecordPlatformEnum } from '../../items/kinds';
 import type { RecordingModel } from '../../items/recordingModel';
 import type { RecordingPlatformIds } from '../../items/types';
+import type { PackageRecord, RecordingPlatform } from '../../records/catalogue';
 import { itemHasStarted, type TimedItem } from '../assetHelpers/itemKinds';
 
 const ALL_PLATFORMS = 'iptv,go';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { isFactorTv } from '@/ui/foundation/runtime/flags';
-import { getFont } from '@/ui/foundation/theme/getFont';
-import { useTheme } from '@/ui/foundation/theme/ThemeContext';
-import { Text } from '@/ui/foundation/zindars/Text';
+import { Text } from '@/kit/primitives/Text';
+import { isFactorTv } from '@/kit/runtime/flags';
+import { getFont } from '@/kit/theme/getFont';
+import { useTheme } from '@/kit/theme/ThemeContext';
 import { getFontSizeForDevice, getSizeForDevice } from '../../ui/sizes';
 import { usePlayerTimes } from '../../ui/usePlayerTimes';
 import { classNames, dataTest } from '../../ui/webMarks';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import type { GestureResponderEvent, View } from 'react-native';
-import { isFactorTv } from '@/ui/foundation/runtime/flags';
+import { isFactorTv } from '@/kit/runtime/flags';
 import { dragSeekingEnded, dragSeekingStarted, usePlayerUIContext } from '../../ui/overlayState';
 import { dataTest } from '../../ui/webMarks';
 import { SeekingContainer } from './barParts';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { isFactorTv } from '@/ui/foundation/runtime/flags';
-import { useTheme } from '@/ui/foundation/theme/ThemeContext';
+import { isFactorTv } from '@/kit/runtime/flags';
+import { useTheme } from '@/kit/theme/ThemeContext';
 import { SeekType } from '../../core/constants';
 import type { PlayerInstance } from '../../core/playerInstance';
 import {

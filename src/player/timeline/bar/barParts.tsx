@@ -8,7 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { isWebBased } from '@/ui/foundation/runtime/buildValues';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import { getSizeForDevice } from '../../ui/sizes';
 
 const RESIZE_DURATION = 200;

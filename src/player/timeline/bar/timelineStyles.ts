@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { KitTheme } from '@/ui/foundation/theme/kitTheme';
+import type { KitTheme } from '@/kit/theme/kitTheme';
 
 type BoxStyle = StyleProp<ViewStyle>;
 /** Entries whose colour is read, so they are plain records. */

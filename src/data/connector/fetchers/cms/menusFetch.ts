@@ -1,14 +1,14 @@
-import { t } from '@/app/translations';
+import { t } from '@/base/translations';
 import { AllMenus } from '@/models/cms/allMenus';
 import { Page } from '@/models/cms/page';
 import { Playlist, type PlaylistAnswer, type PlaylistCaches } from '@/models/cms/playlist';
 import type { PlaylistType } from '@/models/cms/playlistType';
-import { createErrorResponse } from '../../request/connectorError';
+import { createErrorResponse } from '@/models/failures/connectorError';
+import type { CmsMenu, CorvaneAppConfig, PageRow, WelcomeScreen } from '@/models/records/cms';
+import type { ConnectorSession } from '@/models/records/session';
 import { requestTimes } from '../../request/constants';
 import { fetchData } from '../../request/fetchData';
 import { fetchWithTimeout } from '../../request/fetchWithTimeout';
-import type { CmsMenu, CorvaneAppConfig, PageRow, WelcomeScreen } from '../../types/cms';
-import type { ConnectorSession } from '../../types/session';
 import { DataCache } from '../../utils/dataCache';
 import type { HomeFetch } from '../homeFetch';
 import { filterMenus, filterRows, isPartnerEntry, isPartnerRow } from './packageFilter';

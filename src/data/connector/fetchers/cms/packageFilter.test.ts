@@ -1,4 +1,4 @@
-import type { CmsMenu, MenuItem } from '../../types/cms';
+import type { CmsMenu, MenuItem } from '@/models/records/cms';
 import { filterMenus, filterRows } from './packageFilter';
 
 const item = (slug: string): MenuItem => ({

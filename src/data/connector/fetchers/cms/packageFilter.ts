@@ -1,4 +1,4 @@
-import type { CmsMenu, MenuItem, PageRow } from '../../types/cms';
+import type { CmsMenu, MenuItem, PageRow } from '@/models/records/cms';
 
 /** Entries of partners carry this mark and the partner's name in their slug. */
 const PARTNER_MARK = 'special_';

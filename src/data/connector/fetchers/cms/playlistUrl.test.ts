@@ -1,4 +1,4 @@
-import { getNextPrimeHour } from '../../utils/primeTime';
+import { getNextPrimeHour } from '@/models/cms/primeTime';
 import { addLanguageParam, replaceTags } from './playlistUrl';
 
 const STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>';

@@ -1,10 +1,10 @@
-import { zeroPad } from '../../utils/dates';
+import { zeroPad } from '@/base/time/dates';
 import {
   extractTimes,
   getNextPrimeHour,
   selectNextTimeRange,
   type TagTime,
-} from '../../utils/primeTime';
+} from '@/models/cms/primeTime';
 
 const YESTERDAY_PRIME_HOUR = 20;
 

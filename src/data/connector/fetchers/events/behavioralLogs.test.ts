@@ -1,5 +1,5 @@
+import type { BehavioralEvent } from '@/models/records/notices';
 import { NO_NETWORK_STATUSTEXT } from '../../request/constants';
-import type { BehavioralEvent } from '../../types/notices';
 import { BLogsFetch, MAX_QUEUED_EVENTS, type SendLogs } from './behavioralLogs';
 
 const event = (time: number): BehavioralEvent => ({ type: 'general', subtype: 'init', time });

@@ -1,6 +1,6 @@
+import type { BehavioralEvent, LogConfig } from '@/models/records/notices';
 import { NO_NETWORK_STATUSTEXT } from '../../request/constants';
 import type { HttpAnswer } from '../../request/fetchWithTimeout';
-import type { BehavioralEvent, LogConfig } from '../../types/notices';
 
 /** Events kept while nothing can be sent; the oldest go first. */
 export const MAX_QUEUED_EVENTS = 500;

@@ -1,7 +1,7 @@
+import type { ContinueWatchingEvent } from '@/models/records/notices';
+import type { ConnectorSession } from '@/models/records/session';
 import { fetchWithTimeoutAndRefresh } from '../../request/fetchData';
 import type { HttpAnswer } from '../../request/fetchWithTimeout';
-import type { ContinueWatchingEvent } from '../../types/notices';
-import type { ConnectorSession } from '../../types/session';
 import { BLogsFetch } from './behavioralLogs';
 
 /**

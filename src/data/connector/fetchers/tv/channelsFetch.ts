@@ -1,8 +1,9 @@
+import type { EpgResult } from '@/models/items/collections';
 import type { ProgramModel } from '@/models/items/programModel';
 import { toProgramModels } from '@/models/items/toProgramModels';
-import type { MiddlewareAnswer } from '../../types/home';
-import type { ChannelMap, Id } from '../../types/records';
-import type { Query } from '../../types/session';
+import type { ChannelMap, Id } from '@/models/records/catalogue';
+import type { MiddlewareAnswer } from '@/models/records/home';
+import type { Query } from '@/models/records/session';
 import type {
   ChannelMapsAnswer,
   ChannelsBriefParams,
@@ -12,12 +13,11 @@ import type {
   EpgAnswer,
   EpgParams,
   SetChannelMapParams,
-} from '../../types/television';
-import { orderByChannelMap } from '../../utils/channelOrder';
+} from '@/models/records/television';
+import { orderByChannelMap } from '@/models/rules/channelOrder';
 import { makeElasticFilter, makeEpgFilter } from '../../utils/filters';
 import { SharedRequests } from '../../utils/sharedRequests';
 import { MiddlewareFetcher } from '../middlewareFetcher';
-import type { EpgResult } from './types';
 
 const loadedAt = Date.now();
 

@@ -1,5 +1,5 @@
 import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
-import type { RecordingPlatform, RecordingRecord } from '../../types/records';
+import type { RecordingPlatform, RecordingRecord } from '@/models/records/catalogue';
 import { groupSeries } from './recordingModels';
 
 function recording(

@@ -1,7 +1,7 @@
 import type { GroupedRecording } from '@/models/items/groupRecordingsByPlatform';
 import { RecordingModel } from '@/models/items/recordingModel';
 import { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
-import type { RecordingRecord } from '../../types/records';
+import type { RecordingRecord } from '@/models/records/catalogue';
 
 export type MergedRecording = GroupedRecording<RecordingRecord>;
 

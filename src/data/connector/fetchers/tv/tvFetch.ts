@@ -1,11 +1,10 @@
+import type { ContinueWatchingList, FetchedRecordings } from '@/models/items/collections';
 import { ContinueWatchingModel } from '@/models/items/continueWatchingModel';
 import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
 import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
 import { ProgramModel } from '@/models/items/programModel';
-import { fetchDataWithoutRefresh } from '../../request/fetchData';
-import { handleError, isSuccess } from '../../request/parseResponse';
-import type { MiddlewareAnswer } from '../../types/home';
-import type { Id } from '../../types/records';
+import type { Id } from '@/models/records/catalogue';
+import type { MiddlewareAnswer } from '@/models/records/home';
 import type {
   AddRecordingAnswer,
   AddRecordingParams,
@@ -20,11 +19,12 @@ import type {
   SeriesRecordingParams,
   StreamOptions,
   StreamUrlResult,
-} from '../../types/television';
+} from '@/models/records/television';
+import { fetchDataWithoutRefresh } from '../../request/fetchData';
+import { handleError, isSuccess } from '../../request/parseResponse';
 import { DataCache } from '../../utils/dataCache';
 import { ChannelsFetch } from './channelsFetch';
 import { groupSeries, type MergedRecording, toRecordingModel } from './recordingModels';
-import type { ContinueWatchingList, FetchedRecordings } from './types';
 
 /** Everything about one programme: details, stream, ads, recordings, position. */
 export class TVFetch extends ChannelsFetch {

@@ -1,6 +1,0 @@
-import { keepAwake } from '@/platform/services/keepAwake';
-import { systemBars } from '@/platform/services/systemBars';
-
-/** Status bar and navigation bar of Android. */
-export const { hide: hideBars, show: showBars, setNavigationBarHidden } = systemBars;
-export const { activate: keepScreenOn, deactivate: allowScreenOff } = keepAwake;

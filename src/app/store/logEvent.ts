@@ -1,4 +1,0 @@
-import { appManager, LogBehavioralEvent } from '@/app/manager';
-
-/** Reports what the viewer does; goes out with the next batch. */
-export const logEvent = LogBehavioralEvent(appManager);

@@ -1,0 +1,128 @@
+import { fakes } from '@/platform/testing';
+import { Device, getTolvaDeviceType, initializeState } from '.';
+
+type Answer = unknown | Error;
+
+const ANDROID_34 = { os: 'android', apiLevel: 34 } as const;
+const UNKNOWN = { ...ANDROID_34, brand: 'nobody', boardCode: 'unheard' };
+const IOS = { os: 'ios', apiLevel: 0, brand: 'Apple', boardCode: '' } as const;
+
+let answer: Answer;
+const request = jest.fn(async (_url: string, _options: RequestInit) => {
+  if (answer instanceof Error) throw answer;
+  return { json: async () => answer };
+});
+
+beforeEach(() => {
+  answer = new TypeError('Network request failed');
+  request.mockClear();
+  global.fetch = request as unknown as typeof fetch;
+});
+
+interface Screen {
+  size: [width: number, height: number];
+  ratio: number;
+  windowHeight: number;
+}
+
+function setDevice(info: Partial<typeof fakes.deviceInfo>, screen: Screen) {
+  const [width, height] = screen.size;
+  Object.assign(fakes.deviceInfo, info);
+  fakes.window.screenSize = { width, height };
+  fakes.window.size = { width, height: screen.windowHeight };
+  fakes.window.pixelRatio = screen.ratio;
+}
+
+const PHONE = {
+  size: [411, 891],
+  ratio: 2.625,
+  windowHeight: 860,
+} satisfies Screen;
+const PHONE_WITHOUT_BARS = { ...PHONE, windowHeight: 891 };
+const TABLET = {
+  size: [800, 1280],
+  ratio: 2,
+  windowHeight: 1250,
+} satisfies Screen;
+const pixel = { ...ANDROID_34, brand: 'Google', boardCode: 'Panther' };
+
+test.each([
+  ['a listed phone', pixel, PHONE_WITHOUT_BARS, { google: { panther: 'phone' } }, 'phone'],
+  ['a listed laptop', pixel, PHONE, { google: { panther: 'chromebook' } }, 'tablet'],
+  ['a brand without the device', pixel, PHONE, { google: { other: 'tv' } }, 'phone'],
+  ['an empty list', pixel, PHONE_WITHOUT_BARS, null, 'tablet'],
+  ['no list, known phone', pixel, PHONE_WITHOUT_BARS, new Error(), 'phone'],
+  [
+    'no list, sister brand',
+    { ...ANDROID_34, brand: 'POCO', boardCode: 'vayu' },
+    PHONE_WITHOUT_BARS,
+    new Error(),
+    'phone',
+  ],
+  [
+    'no list, known television box',
+    { ...ANDROID_34, brand: 'ADT-3', boardCode: 'adt3' },
+    PHONE,
+    new Error(),
+    'tablet',
+  ],
+  ['a code like a built-in member', { ...pixel, boardCode: 'constructor' }, PHONE, {}, 'phone'],
+  ['window as tall as the screen', UNKNOWN, PHONE_WITHOUT_BARS, {}, 'tablet'],
+  ['an old Android', { ...UNKNOWN, apiLevel: 26 }, PHONE, {}, 'tablet'],
+  ['a small tablet', UNKNOWN, { size: [600, 960], ratio: 2, windowHeight: 900 }, {}, 'tablet'],
+  ['a large tablet', UNKNOWN, TABLET, {}, 'tablet'],
+  ['an iPhone', IOS, { size: [375, 812], ratio: 3, windowHeight: 812 }, {}, 'phone'],
+  ['an iPad', IOS, { size: [768, 1024], ratio: 2, windowHeight: 1024 }, {}, 'tablet'],
+] as const)('%s', async (_, info, screen, list, expected) => {
+  answer = list;
+  setDevice(info, screen as Screen);
+  await initializeState();
+
+  const isPhone = expected === 'phone';
+  const isIos = info.os === 'ios';
+  expect(Device).toMatchObject({
+    platformString: expected,
+    isPhone,
+    isTablet: !isPhone,
+    isTabletOrWeb: !isPhone,
+    isWeb: false,
+    isIos,
+    isAndroid: !isIos,
+    orientation: isPhone ? 'PORTRAIT' : 'LANDSCAPE',
+  });
+  expect(fakes.orientation.getLock()).toBe(isPhone ? 'portrait' : 'landscape');
+  const iosType = isPhone ? 'OTT_IPHONE' : 'OTT_IPAD';
+  expect(getTolvaDeviceType()).toBe(isIos ? iosType : 'OTT_ANDROID');
+});
+
+test('sends the device facts and waits two seconds for the list', async () => {
+  jest.useFakeTimers();
+  setDevice({ ...pixel }, PHONE_WITHOUT_BARS);
+  request.mockImplementationOnce(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  let isDone = false;
+  const start = initializeState().then(() => {
+    isDone = true;
+  });
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(isDone).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  await start;
+
+  expect(Device.isPhone).toBe(true);
+  const options = request.mock.calls[0]?.[1];
+  expect(options?.method).toBe('POST');
+  expect(JSON.parse(String(options?.body))).toEqual({
+    brand: 'google',
+    device: 'panther',
+    width: 411,
+    height: 891,
+    biggerSide: 891,
+    isTabletFormat: false,
+  });
+});

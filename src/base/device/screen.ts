@@ -1,0 +1,6 @@
+import { keepAwake } from '@/platform/keepAwake';
+import { systemBars } from '@/platform/systemBars';
+
+/** Status bar and navigation bar of Android. */
+export const { hide: hideBars, show: showBars, setNavigationBarHidden } = systemBars;
+export const { activate: keepScreenOn, deactivate: allowScreenOff } = keepAwake;

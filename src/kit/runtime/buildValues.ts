@@ -1,0 +1,23 @@
+import { Platform } from 'react-native';
+import { deviceInfo } from '@/platform/deviceInfo';
+
+// What the device says it is: in a browser that may be a phone's or a tablet's face.
+export const platform: string = deviceInfo.os;
+export const factor: string = platform === 'web' ? 'browser' : 'mobile';
+
+// What really draws: a phone's face in the browser is still drawn by the browser.
+export const isWebBased = Platform.OS === 'web';
+export const engine: string = isWebBased ? 'engine-rn-web' : 'engine-rn';
+
+const SCALE_OF_PLATFORM: Record<string, number> = {
+  tizenmobile: 3,
+  tizenwatch: 2,
+  tvos: 2,
+  tizen: 2,
+  webos: 2,
+  xbox: 1.5,
+};
+
+export function getScaledValue(value: number): number {
+  return value * (SCALE_OF_PLATFORM[platform] ?? 1);
+}

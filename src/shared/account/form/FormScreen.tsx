@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { CustomKeyboardAvoidingView, ModalHeader } from '@/ui';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
+  content: { flexGrow: 1, justifyContent: 'center' },
+});
+
+interface FormScreenProps {
+  /** Draws the cross that leaves the screen. */
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+/** A whole screen, or a pane of one, around a form: it scrolls and makes room for the keyboard. */
+export const FormScreen = ({ onClose, children }: FormScreenProps) => (
+  <View style={styles.screen}>
+    {onClose ? <ModalHeader onPress={onClose} /> : null}
+    <CustomKeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </CustomKeyboardAvoidingView>
+  </View>
+);

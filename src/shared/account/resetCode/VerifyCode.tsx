@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { t } from '@/base/translations';
+import { Link } from '@/ui';
+import { FormButtons } from '../form/FormButtons';
+import { FormField } from '../form/FormField';
+import { FormPage, FormText } from '../form/FormPage';
+
+interface VerifyCodeProps {
+  onSubmitted: (code: string) => void;
+  onGetHelp: () => void;
+  errorMessage?: string;
+  isBusy?: boolean;
+}
+
+/** Takes any text: only the middleware knows what a code looks like. */
+export function VerifyCode({ onSubmitted, onGetHelp, errorMessage, isBusy }: VerifyCodeProps) {
+  const [code, setCode] = useState('');
+  const submit = () => onSubmitted(code);
+  return (
+    <FormPage title={t('COMMON.ENTER_CODE')} message={errorMessage} isBusy={isBusy}>
+      <FormText>{t('COMMON.ENTER_CODE_MSG')}</FormText>
+      <FormField
+        placeholder={t('COMMON.VERIFICATION_CODE')}
+        value={code}
+        onChangeText={setCode}
+        autoComplete="one-time-code"
+        returnKeyType="done"
+        onSubmitEditing={submit}
+        testID="code_input"
+      />
+      <FormButtons buttons={[{ title: t('COMMON.CONFIRM'), onPress: submit }]} />
+      <Link label={t('VERIFY_CODE.GET_HELP')} onPress={() => onGetHelp()} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { CommonActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Device } from '@/base/device';
+import { useAppTheme } from '@/base/theme';
+import type { KitTheme } from '@/kit/theme';
+import { useTheme } from '@/kit/theme';
+import type { FailureRecord } from '@/models/failures/errorMessage';
+import { InitialErrorMessage } from '@/navigation';
+import { type AppNavigation, NavigationService } from '@/state/manager';
+import { useStoreApi } from '@/state/store';
+import { describeFailure } from './describeFailure';
+import { loadFonts } from './fonts';
+import { InitialScreen } from './InitialScreen';
+import { loadErrorTexts, startApp, type Theming } from './startApp';
+
+export interface AppEntryParams {
+  /** False for the spinner in place of the splash. */
+  showSplash?: boolean;
+  /** Runs once when the signed-in root has come up. */
+  onLoadCallback?: () => void;
+}
+
+/** Starts the app, then gives way to the signed-in root. Screens come here for a fresh start. */
+export function AppEntry() {
+  const navigation = useNavigation<AppNavigation>();
+  const { showSplash = true, onLoadCallback } = (useRoute().params ?? {}) as AppEntryParams;
+  const store = useStoreApi();
+  const { setTheme: setAppTheme } = useAppTheme();
+  const { setTheme: setKitTheme } = useTheme();
+  const [failure, setFailure] = useState<FailureRecord>();
+  const isFocused = useIsFocused();
+
+  function setTheme(theming: Theming) {
+    setAppTheme(theming);
+    // The document is checked where it is read.
+    setKitTheme(theming as unknown as KitTheme);
+  }
+
+  async function start() {
+    setFailure(undefined);
+    try {
+      const params = await startApp(store, setTheme);
+      const route = { name: 'AppStack', params: { ...params, onLoadCallback } };
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+    } catch (error) {
+      await Promise.all([loadErrorTexts(store.getState().appManager), loadFonts()]);
+      setFailure(describeFailure(error));
+    }
+  }
+
+  const startOnFocus = useEffectEvent(() => {
+    NavigationService.setTopLevelNavigationInstance(navigation);
+    // Nobody goes back to the pages of the last start: they may be those of another viewer.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+    );
+    void start();
+  });
+  useEffect(() => {
+    if (isFocused) startOnFocus();
+  }, [isFocused]);
+
+  if (failure) return <InitialErrorMessage errorMessage={failure} onRetryPress={start} />;
+  return <InitialScreen showSplash={showSplash && !Device.isWeb} />;
+}

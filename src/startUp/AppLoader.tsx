@@ -1,0 +1,38 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { LogBox, View } from 'react-native';
+import { initializeState } from '@/base/device';
+import { limitTextScale } from '@/platform/textScale';
+import { findDevelopmentPage } from './developmentPages';
+import { loadFonts } from './fonts';
+
+const LARGEST_TEXT_SCALE = 1.2;
+
+LogBox.ignoreAllLogs();
+limitTextScale(LARGEST_TEXT_SCALE);
+
+/**
+ * The root component and all it imports read the device record while their modules load, so they
+ * are loaded only once that record is filled.
+ */
+async function loadRoot(): Promise<ComponentType> {
+  const fonts = loadFonts();
+  try {
+    await initializeState();
+  } catch (error) {
+    console.error('Device initialisation failed!', error);
+  }
+  const developmentPage = findDevelopmentPage();
+  if (!developmentPage) return (await import('./App')).default;
+  await fonts;
+  return developmentPage();
+}
+
+export function AppLoader() {
+  const [Root, setRoot] = useState<ComponentType>();
+
+  useEffect(() => {
+    void loadRoot().then((component) => setRoot(() => component));
+  }, []);
+
+  return Root ? <Root /> : <View style={{ flex: 1, backgroundColor: 'black' }} />;
+}

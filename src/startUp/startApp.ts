@@ -1,0 +1,71 @@
+import { Device, getNetInfo } from '@/base/device';
+import { localeToLanguage } from '@/base/translations/locales';
+import type { CorvaneAppConfig } from '@/models/records/cms';
+import { type AppStackParams, getBackgroundByDevice, getCustomOnboardingItems } from '@/navigation';
+import type { AppManager } from '@/state/manager';
+import type { AppStore } from '@/state/store';
+import { offerCookieConsent } from './cookieConsent';
+import { OFFLINE } from './describeFailure';
+import { loadFonts } from './fonts';
+
+export type Theming = NonNullable<CorvaneAppConfig['theming']>;
+
+async function isOffline(): Promise<boolean> {
+  const { isConnected, isInternetReachable } = await getNetInfo();
+  // Browsers know the second only; on phones it fails behind some firewalls.
+  return (isConnected ?? isInternetReachable) === false;
+}
+
+/** Brings the app up and fills the store with what the start has found. */
+export async function startApp(
+  store: AppStore,
+  setTheme: (theme: Theming) => void,
+): Promise<AppStackParams> {
+  const { appManager, deviceStorageDispatch, setUserData, setCategories, setTolvaConfig } =
+    store.getState();
+  // Without this the viewer would look at the splash until the last attempt of each request.
+  if (await isOffline()) throw OFFLINE;
+  const [{ language }] = await Promise.all([appManager.initialize(), loadFonts()]);
+
+  const settings = await appManager.getDeviceConfigData();
+  deviceStorageDispatch({ type: 'initState', payload: { ...settings, language } });
+
+  const { theming, features } = (await appManager.getCorvaneConfigData()) ?? {};
+  if (theming) {
+    setTheme({ ...theming, backgroundImageUri: getBackgroundByDevice(theming.background) });
+  }
+
+  const userData = await appManager.getLoggedUserData();
+  setUserData(userData);
+  offerCookieConsent(userData);
+
+  const needsOnboarding = !Device.isWeb && !settings.onboardingCompleted;
+  const api = appManager.getApi();
+  const [{ categories }, customOnboardingItems] = await Promise.all([
+    api.getCategories(settings.language),
+    needsOnboarding ? getCustomOnboardingItems(api, features, localeToLanguage(language)) : [],
+  ]);
+  setCategories(categories);
+  setTolvaConfig(await appManager.getTolvaConfigData());
+
+  return {
+    menus: await appManager.getMenus(),
+    userData,
+    onboardingCompleted: settings.onboardingCompleted || customOnboardingItems.length === 0,
+    showEnforceChangePassword: settings.showEnforceChangePassword,
+    customOnboardingItems,
+  };
+}
+
+const LONGEST_LOAD = 2000;
+
+/** Texts for the error page: those at hand, else what a short wait brings. Never fails. */
+export async function loadErrorTexts(appManager: AppManager): Promise<void> {
+  const load = async () => {
+    const { language } = await appManager.getDeviceConfigData();
+    if (await appManager.useStoredTranslations(language)) return;
+    await appManager.initializeTranslations(await appManager.getAppPreferredLanguage(), []);
+  };
+  const loading = load().catch(() => {});
+  await Promise.race([loading, new Promise((resolve) => setTimeout(resolve, LONGEST_LOAD))]);
+}

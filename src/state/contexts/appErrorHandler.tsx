@@ -1,0 +1,37 @@
+import { type ComponentType, createContext, use } from 'react';
+import type { FailureRecord } from '@/models/failures/errorMessage';
+
+export interface ReportedError {
+  /** What was caught. */
+  error: unknown;
+  /** Where it happened: "epg", "detail", "recordPage" and so on. */
+  screenId: string;
+  context?: string;
+  /** Runs when the viewer closes the dialog. */
+  closeErrorModalCallback?: () => void;
+}
+
+export interface AppErrorHandler {
+  /** Shows the failure and reports it. */
+  setError: (report: ReportedError) => void;
+}
+
+// Outside the signed-in app there is no dialog to show it in.
+const NO_HANDLER: AppErrorHandler = {
+  setError: ({ error }) => console.error(error),
+};
+
+export const AppErrorHandlerContext = createContext(NO_HANDLER);
+
+export const useAppErrorHandler = () => use(AppErrorHandlerContext);
+
+export const withAppErrorHandler = <Props extends object>(
+  Component: ComponentType<Props & AppErrorHandler>,
+) =>
+  function WithAppErrorHandler(props: Props) {
+    return <Component {...props} {...useAppErrorHandler()} />;
+  };
+
+/** A caught value as the record that dialogs read. */
+export const toFailure = (error: unknown): FailureRecord =>
+  typeof error === 'object' && error !== null ? error : { errorMessage: String(error ?? '') };

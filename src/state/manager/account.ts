@@ -1,0 +1,106 @@
+import { Device } from '@/base/device';
+import type { DeviceStorage } from '@/base/storage';
+import { t } from '@/base/translations';
+import type { Api } from '@/data/api';
+import { ConnectorError } from '@/models/failures/connectorError';
+import type { SessionToken, UserInfo } from '@/models/records/session';
+import { readDeviceConfig } from './deviceConfig';
+import { makeInitParams, makeRefreshBody } from './deviceDescription';
+import { isUserFreemium } from './packageChecks';
+import { type StoredLogin, userIsLoggedIn } from './storedLogin';
+import type { DeviceInitParams, LoggedUserObject, UserData } from './types';
+
+const FORCED_UPDATE = '417';
+const FORBIDDEN = '403';
+const NO_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
+
+const getCode = (error: unknown): string => String((error as { errorCode?: unknown })?.errorCode);
+
+/**
+ * Whether the middleware itself said no. A missing network, a time-out, a broken server or the
+ * page of a public wireless network say nothing about the login.
+ */
+function isRefusal(error: unknown): boolean {
+  if (!(error instanceof ConnectorError)) return false;
+  if (error.errorCode === FORBIDDEN) return true;
+  const isAnswer = error.status >= 200 && error.status < 500;
+  return isAnswer && error.entireErrorMessage === undefined;
+}
+
+/** Who is signed in: the session at the middleware, and the login kept for the next start. */
+export class Account {
+  private readonly api: Api;
+  private readonly storage: DeviceStorage;
+  private readonly storedLogin: StoredLogin;
+
+  constructor(api: Api, storage: DeviceStorage, storedLogin: StoredLogin) {
+    this.api = api;
+    this.storage = storage;
+    this.storedLogin = storedLogin;
+  }
+
+  async getInitParams(): Promise<DeviceInitParams> {
+    return makeInitParams((await readDeviceConfig(this.storage)).language);
+  }
+
+  /** Renews the stored login's session, or opens one without a user. Tells whether the login was lost. */
+  async connect(): Promise<boolean> {
+    const params = await this.getInitParams();
+    const login = await this.storedLogin.read();
+    if (!userIsLoggedIn(login)) {
+      await this.api.init(params);
+      return false;
+    }
+    try {
+      await this.refreshToken(login, params);
+      return false;
+    } catch (error) {
+      // Without an answer nobody knows who is signed in; the viewer can try again with the same login.
+      if (getCode(error) === FORCED_UPDATE || !isRefusal(error)) throw error;
+      await this.api.init(params);
+      return true;
+    }
+  }
+
+  async login(loginOrNickname: string, password: string): Promise<UserData> {
+    const { auth, session } = this.api.corvaneConnector;
+    const { token, consentId } = await auth.login({ loginOrNickname, password });
+    if (Device.isWeb && isUserFreemium(session.accessTokenData)) {
+      await this.dropUser();
+      throw new Error(t('ERROR.LOGIN_NOT_VALID_FOR_PACKAGE___PACKAGE.BENEFIT'));
+    }
+    const userInfo = { ...token.userInfo, cookieUserId: consentId };
+    await this.storedLogin.write({ ...token, deviceId: session.deviceId, userInfo });
+    return { ...session.accessTokenData, ...userInfo };
+  }
+
+  async refreshToken(
+    login: LoggedUserObject = {},
+    params?: DeviceInitParams,
+  ): Promise<UserInfo | undefined> {
+    const { session } = this.api.corvaneConnector;
+    try {
+      const refreshToken = login.refreshToken || session.token.refreshToken;
+      const answer = await session.refreshToken(await makeRefreshBody(refreshToken, params));
+      return answer?.token.userInfo;
+    } catch (error) {
+      if (getCode(error) !== FORCED_UPDATE && isRefusal(error)) await this.storedLogin.clear();
+      throw error;
+    }
+  }
+
+  async getUserData(): Promise<UserData | undefined> {
+    const { userInfo } = await this.storedLogin.read();
+    return userInfo && { ...this.api.corvaneConnector.session.accessTokenData, ...userInfo };
+  }
+
+  /** The session must not go on with the token of a user whose sign-in the app refuses. */
+  private async dropUser(): Promise<void> {
+    this.api.corvaneConnector.session.saveTokens({ token: NO_TOKEN });
+    try {
+      await this.api.init(await this.getInitParams());
+    } catch {
+      // The next start opens the session; what the viewer must read is why the sign-in failed.
+    }
+  }
+}

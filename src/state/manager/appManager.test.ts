@@ -1,0 +1,186 @@
+// Before all that reads the device.
+import '@/platform/testing';
+import { Device } from '@/base/device';
+import { DEFAULT_DEVICE_CONFIG, STORAGE_KEYS } from '@/base/storage';
+import { appI18n } from '@/base/translations';
+import { DemoBackEnd, type DemoRule } from '@/data/testing/demoApi';
+import { ConnectorError } from '@/models/failures/connectorError';
+import { fakes } from '@/platform/testing';
+import type { AppManager } from './appManager';
+import { makeManager } from './testing';
+
+const TOKENS = '/v2/auth/tokens';
+const INIT = '/v2/auth/init';
+const CONFIG = '/v2/home/config';
+const STRINGS = '/home/getStrings';
+
+let demo: DemoBackEnd;
+const managers: AppManager[] = [];
+
+beforeAll(async () => {
+  demo = await DemoBackEnd.start();
+}, 30_000);
+afterEach(async () => {
+  for (const manager of managers.splice(0)) {
+    manager.connector.events.blogs.stopLogging();
+    await manager.api.cache?.close();
+  }
+  fakes.keyValueStore.records.clear();
+  fakes.protectedStore.secret = null;
+  await demo.reset();
+});
+afterAll(() => demo.stop());
+
+function start(): AppManager {
+  const manager = makeManager(demo);
+  managers.push(manager);
+  return manager;
+}
+
+const count = async (path: string) => (await demo.getRequests(path)).length;
+
+async function makeSignedIn(rememberPassword = true): Promise<AppManager> {
+  const manager = start();
+  await manager.initialize();
+  await manager.setDeviceConfigData({ rememberPassword });
+  await manager.login('viewer', 'viewer-pass');
+  await demo.forgetRequests();
+  return manager;
+}
+
+describe('start', () => {
+  test('a first start ends with settings, texts, menus and a session without a user', async () => {
+    const manager = start();
+    const results = await Promise.all([manager.initialize(), manager.initialize()]);
+    expect(results[0]).toEqual({ userShouldLogin: false, language: 'en' });
+    expect(results[1]).toBe(results[0]);
+
+    await expect(manager.getDeviceConfigData()).resolves.toEqual({ ...DEFAULT_DEVICE_CONFIG });
+    expect(appI18n.getResource('en', 'common', 'COMMON.RETRY')).toEqual(expect.any(String));
+    expect((await manager.getMenus())?.label).toBe('MENU_MOBILES');
+    await expect(manager.getLoggedUserData()).resolves.toBeUndefined();
+
+    const asked = (await demo.getRequests()).map(({ service, path }) => `${service} ${path}`);
+    expect(asked.toSorted()).toEqual([...new Set(asked)].toSorted());
+  });
+
+  test('texts are fetched again only when the server has newer ones', async () => {
+    await start().initialize();
+    await start().initialize();
+    expect(await count(STRINGS)).toBe(1);
+
+    // A download that fails must not count as done.
+    const storage = start().getStorage();
+    await storage.setItem(STORAGE_KEYS.STRING_MODIFICATIONS, { data: [] });
+    await demo.addRule({ path: STRINGS, times: 1, errorCode: 'BROKEN' });
+    await expect(start().initialize()).rejects.toMatchObject({ errorCode: 'BROKEN' });
+    await start().initialize();
+    expect(await count(STRINGS)).toBe(3);
+  });
+
+  test('stored settings are completed and keep what the viewer chose', async () => {
+    const manager = start();
+    const data = { autoPlayNextItem: false, playerVolume: 'loud' };
+    await manager.getStorage().setItem(STORAGE_KEYS.DEVICE_CONFIG, { data });
+    await expect(manager.initializeInDeviceConfig()).resolves.toBe(false);
+    await expect(manager.initializeInDeviceConfig()).resolves.toBe(true);
+    const { autoPlayNextItem, playerVolume } = await manager.getDeviceConfigData();
+    expect([autoPlayNextItem, playerVolume]).toEqual([false, 1]);
+  });
+
+  test('a start begun before a sign-in is not taken for that of the new viewer', async () => {
+    const manager = start();
+    await manager.initialize();
+    await demo.forgetRequests();
+    await demo.addRule({ path: CONFIG, times: 1, delayMs: 300 });
+    const before = manager.initialize();
+    while ((await count(CONFIG)) === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+    await manager.login('family', 'family-pass');
+    await expect(manager.initialize()).resolves.toMatchObject({ language: 'cz' });
+    await expect(before).resolves.toMatchObject({ language: 'en' });
+    expect(appI18n.language).toBe('cz');
+  });
+
+  test('an empty key is refused', async () => {
+    await expect(start().invalidateStorageItem('')).rejects.toThrow('`key` is not defined');
+  });
+});
+
+describe('stored login', () => {
+  test.each([
+    [true, 'viewer'],
+    [false, undefined],
+  ])('remember password %s: after a restart %s is signed in', async (remember, login) => {
+    await makeSignedIn(!remember);
+    await makeSignedIn(remember);
+    const manager = start();
+    await manager.initialize();
+    expect((await manager.getLoggedUserData())?.login).toBe(login);
+    expect(await count(TOKENS)).toBe(remember ? 1 : 0);
+    // The tokens lie in the protected store only.
+    expect(JSON.stringify([...fakes.keyValueStore.records])).not.toContain('refreshToken');
+  });
+
+  test.each<[string, Omit<DemoRule, 'path'>, 'kept' | 'lost']>([
+    ['a lost connection', { drop: true }, 'kept'],
+    ['a broken server', { status: 500 }, 'kept'],
+    ['maintenance', { status: 555 }, 'kept'],
+    ['the page of a hotel network', { body: '<html>Welcome</html>' }, 'kept'],
+    ['a demanded update', { errorCode: '417' }, 'kept'],
+    ['an old token', { errorMessage: 'Invalid Refresh Token', errorCode: 'X' }, 'lost'],
+    ['a ban', { errorCode: '403' }, 'lost'],
+    ['another refusal', { errorCode: 'NO_SUCH_USER' }, 'lost'],
+  ])('%s: the login is kept or lost', async (_name, rule, outcome) => {
+    await makeSignedIn();
+    await demo.addRule({ path: TOKENS, ...rule });
+    const manager = start();
+    const result = manager.initialize();
+    if (outcome === 'kept') await expect(result).rejects.toBeDefined();
+    else await expect(result).resolves.toMatchObject({ userShouldLogin: true });
+    const login = await manager.getLoggedUserObjectDataFromStorage();
+    expect(manager.userIsLoggedIn(login)).toBe(outcome === 'kept');
+    expect(await count(INIT)).toBe(outcome === 'kept' ? 0 : 1);
+  });
+
+  test('emptying the caches leaves a login that is not to be remembered', async () => {
+    const manager = await makeSignedIn(false);
+    await manager.wipeCache();
+    expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+  });
+
+  test('a refresh without a login sends the token that the session holds', async () => {
+    const manager = await makeSignedIn();
+    await expect(manager.refreshToken()).resolves.toMatchObject({ login: 'viewer' });
+    await manager.logout();
+    await expect(manager.getLoggedUserData()).resolves.toBeUndefined();
+  });
+
+  test('the web refuses freemium users and forgets their token', async () => {
+    const manager = start();
+    await manager.initialize();
+    Device.isWeb = true;
+    try {
+      await expect(manager.login('freemium', 'freemium-pass')).rejects.toThrow();
+    } finally {
+      Device.isWeb = false;
+    }
+    expect(manager.connector.session.isLoggedIn()).toBe(false);
+    await expect(manager.getLoggedUserData()).resolves.toBeUndefined();
+  });
+});
+
+test('an error reaches the subscribed handlers, in their order', () => {
+  const manager = start();
+  const calls: string[] = [];
+  const makeHandler = (name: string) => () => calls.push(name);
+  const [first, second, third] = ['first', 'second', 'third'].map(makeHandler) as [
+    () => number,
+    () => number,
+    () => number,
+  ];
+  for (const handler of [first, second, third, first]) manager.subscribeError(handler);
+  manager.unsubscribeError(second);
+  manager.unsubscribeError(second);
+  manager.connector.session.onError(new ConnectorError({}));
+  expect(calls).toEqual(['first', 'third', 'first']);
+});

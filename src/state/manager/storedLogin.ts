@@ -1,0 +1,76 @@
+import { type DeviceStorage, STORAGE_KEYS } from '@/base/storage';
+import type { AccessTokenData, SessionToken } from '@/models/records/session';
+import { readDeviceConfig } from './deviceConfig';
+import type { LoggedUserObject } from './types';
+
+const KEY = STORAGE_KEYS.LOGGED_USER_OBJECT;
+
+export const userIsLoggedIn = ({ accessToken, userInfo }: LoggedUserObject): boolean =>
+  Boolean(accessToken && userInfo);
+
+/**
+ * The login that outlives the session: on the device when the viewer wants to be remembered, else
+ * in memory. Changes run one after the other, so that none brings back a login just given up.
+ */
+export class StoredLogin {
+  private readonly storage: DeviceStorage;
+  private lastChange: Promise<unknown> = Promise.resolve();
+
+  constructor(storage: DeviceStorage) {
+    this.storage = storage;
+  }
+
+  async read(): Promise<LoggedUserObject> {
+    const stored = await this.storage.getItem<LoggedUserObject>(KEY);
+    if (stored.valid && stored.data) return stored.data;
+    const kept = await this.storage.getItem<LoggedUserObject>(KEY, true);
+    return (kept.valid && kept.data) || {};
+  }
+
+  write(login: LoggedUserObject): Promise<void> {
+    return this.change(() => this.put(login));
+  }
+
+  clear(): Promise<void> {
+    return this.change(async () => {
+      await this.storage.setItem(KEY, { valid: false, data: {} });
+    });
+  }
+
+  /**
+   * Adds what a renewed token says. Changes nothing when the viewer has signed out since, or when
+   * another login than the given one is stored; the answer tells.
+   */
+  addToken(token: SessionToken, tokenData?: AccessTokenData, expected?: LoggedUserObject) {
+    return this.change(async () => {
+      const login = await this.read();
+      if (!login.accessToken) return false;
+      if (expected && expected.accessToken !== login.accessToken) return false;
+      await this.put({
+        ...login,
+        ...tokenData,
+        userInfo: { ...login.userInfo, ...token.userInfo },
+      });
+      return true;
+    });
+  }
+
+  private async put(login: LoggedUserObject): Promise<void> {
+    const { rememberPassword } = await readDeviceConfig(this.storage);
+    if (rememberPassword) {
+      await this.storage.setItem(KEY, { data: login });
+      return;
+    }
+    // An older login on the device would be found before this one.
+    const removal = this.storage.removeItem(KEY);
+    await this.storage.setItem(KEY, { data: login }, false, true);
+    await removal;
+  }
+
+  private change<T>(run: () => Promise<T>): Promise<T> {
+    const result = this.lastChange.then(run);
+    // A failed change is its caller's matter; the next one goes on.
+    this.lastChange = result.catch(() => {});
+    return result;
+  }
+}

@@ -1,0 +1,183 @@
+// Before all that reads the device.
+import '@/platform/testing';
+import { DEFAULT_DEVICE_CONFIG } from '@/base/storage';
+import { DemoBackEnd } from '@/data/testing/demoApi';
+import { fakes } from '@/platform/testing';
+import type { AppManager, UserData } from '../../manager';
+import { makeManager } from '../../manager/testing';
+import { type AppStore, createAppStore } from '../createAppStore';
+import { startStoreEffects } from '.';
+
+const SUBSCRIPTIONS = '/home/my-subscriptions';
+const LOCKING = '/v2/auth/parental-locking';
+const MINUTE = 60_000;
+
+let demo: DemoBackEnd;
+let manager: AppManager;
+let store: AppStore;
+let endEffects: () => void;
+
+beforeAll(async () => {
+  demo = await DemoBackEnd.start();
+}, 30_000);
+afterAll(() => demo.stop());
+
+beforeEach(async () => {
+  manager = makeManager(demo);
+  store = createAppStore({ appManager: manager }, manager.setDeviceConfigData);
+  endEffects = startStoreEffects(store);
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  endEffects();
+  manager.connector.events.blogs.stopLogging();
+  await manager.api.cache?.close();
+  fakes.keyValueStore.records.clear();
+  await demo.reset();
+});
+
+async function until(isTrue: () => boolean | Promise<boolean>): Promise<void> {
+  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+const count = async (path: string) => (await demo.getRequests(path)).length;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+const loadSettings = (settings = {}) =>
+  store.getState().deviceStorageDispatch({
+    type: 'initState',
+    payload: { ...DEFAULT_DEVICE_CONFIG, ...settings },
+  });
+const readSettings = () => manager.getDeviceConfigData();
+
+async function signIn(): Promise<UserData> {
+  await manager.initialize();
+  const user = await manager.login('viewer', 'viewer-pass');
+  store.getState().setUserData(user);
+  await until(() => store.getState().parentalLockConfig.rating !== undefined);
+  return user;
+}
+
+describe('a renewed token', () => {
+  test('brings what the middleware now knows of the user', async () => {
+    const { cookieUserId } = await signIn();
+    await manager.api.setProfile({ nickname: 'captain' });
+    await manager.refreshToken();
+    await until(() => store.getState().userData?.nickname === 'captain');
+    // The consent id comes with the sign-in only.
+    expect(store.getState().userData).toMatchObject({ cookieUserId, login: 'viewer' });
+    expect((await manager.getLoggedUserData())?.nickname).toBe('captain');
+    expect(store.getState().mySubscriptions?.packages).toBeDefined();
+  });
+
+  test('does not bring back a viewer who signs out meanwhile', async () => {
+    await signIn();
+    await demo.forgetRequests();
+    await demo.addRule({ path: SUBSCRIPTIONS, delayMs: 150 });
+    await manager.refreshToken();
+    await until(async () => (await count(SUBSCRIPTIONS)) > 0);
+    await manager.logout();
+    store.getState().setUserData(undefined);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(store.getState().userData).toBeUndefined();
+    expect(await manager.getLoggedUserObjectDataFromStorage()).toEqual({});
+  });
+
+  test('changes nothing while nobody is signed in', async () => {
+    await manager.initialize();
+    await manager.refreshToken();
+    await settle();
+    expect(store.getState().userData).toBeUndefined();
+    expect(await manager.getLoggedUserObjectDataFromStorage()).toEqual({});
+  });
+});
+
+test('subscriptions wait for the first start and are asked for once', async () => {
+  await settle();
+  expect(await demo.getRequests()).toEqual([]);
+  await manager.initialize();
+  await until(() => store.getState().mySubscriptions !== undefined);
+  expect(await count(SUBSCRIPTIONS)).toBe(1);
+});
+
+describe('parental control', () => {
+  const unlock = () => {
+    const { parentalLockConfig, setParentalLockConfig } = store.getState();
+    setParentalLockConfig({ ...parentalLockConfig, unlocked: true });
+  };
+  const isUnlocked = () => store.getState().parentalLockConfig.unlocked;
+
+  test.each<[string, UserData | undefined, boolean]>([
+    ['the same user with a new nickname', { id: 1, nickname: 'new' }, true],
+    ['another user', { id: 2 }, false],
+    ['nobody', undefined, false],
+  ])('the entered PIN and %s', (_name, next, outcome) => {
+    store.getState().setUserData({ id: 1 });
+    unlock();
+    store.getState().setUserData(next);
+    expect(isUnlocked()).toBe(outcome);
+  });
+
+  test.each([
+    [30, 30 * MINUTE, false],
+    [30, 30 * MINUTE - 1, true],
+    [0, 600 * MINUTE, true],
+  ])('with an interval of %i minutes, after %i ms', (autoParentalLockInterval, time, outcome) => {
+    jest.useFakeTimers();
+    loadSettings({ autoParentalLockInterval });
+    unlock();
+    jest.advanceTimersByTime(time);
+    expect(isUnlocked()).toBe(outcome);
+  });
+
+  test("the user's settings are laid over the first ones", async () => {
+    await manager.initialize();
+    const user = await manager.login('family', 'family-pass');
+    store.getState().setUserData(user);
+    await until(() => store.getState().parentalLockConfig.rating === '12');
+    // The same user again, as start-up finds it after a token refresh, asks nothing.
+    store.getState().setUserData({ ...user });
+    await settle();
+    expect(await count(LOCKING)).toBe(1);
+    store.getState().setUserData(undefined);
+    expect(store.getState().parentalLockConfig.rating).toBe('18');
+  });
+});
+
+describe('device settings', () => {
+  test('are stored from the moment they are loaded, never before', async () => {
+    store.getState().setDataSaverValue(true);
+    await settle();
+    expect(fakes.keyValueStore.records.size).toBe(0);
+
+    loadSettings();
+    store.getState().setDataSaverValue(false);
+    await settle();
+    await expect(readSettings()).resolves.toMatchObject({
+      dataSaverValue: false,
+      rememberPassword: true,
+    });
+  });
+
+  test.each([
+    ['', '', 'live', ''],
+    ['favorites', '', 'favorites', 'favorites'],
+    ['', 'all', 'all', ''],
+    ['', 'favorites', 'favorites', 'favorites'],
+    ['favorites', 'all', 'all', ''],
+  ])('list mode: stored "%s", chosen "%s"', (stored, chosen, shown, kept) => {
+    expect(store.getState().epgSelectedListMode).toBe('');
+    loadSettings({ epgSelectedListMode: stored });
+    if (chosen) store.getState().setEpgSelectedListMode(chosen);
+    expect(store.getState().epgSelectedListMode).toBe(shown);
+    expect(store.getState().deviceStorageState.epgSelectedListMode).toBe(kept);
+  });
+
+  test('another language empties the caches, the same one does not', async () => {
+    const wipe = jest.spyOn(manager, 'wipeCache');
+    loadSettings({ language: 'en' });
+    for (const language of ['en', 'sk', 'sk', 'cz']) store.getState().setLanguage(language);
+    await settle();
+    expect(wipe).toHaveBeenCalledTimes(2);
+    expect(store.getState().deviceStorageState.language).toBe('cz');
+  });
+});

@@ -1,0 +1,54 @@
+import type { MySubscriptions } from '@/models/records/home';
+import type { RefreshTokenListenerData } from '@/models/records/session';
+import type { AppManager } from '../../manager';
+import type { AppStore } from '../createAppStore';
+import { watch } from '../watch';
+
+async function fetchSubscriptions(appManager: AppManager): Promise<MySubscriptions> {
+  const subscriptions = await appManager.connector.home.getMySubscriptions();
+  await appManager.setMySubscriptions(subscriptions);
+  return subscriptions;
+}
+
+/** A renewed token says what the middleware now knows of the user. */
+async function takeOverToken(store: AppStore, { token, tokenData }: RefreshTokenListenerData) {
+  const { appManager, setUserData } = store.getState();
+  const login = await appManager.getLoggedUserObjectDataFromStorage();
+  if (!login.accessToken) return;
+  const mySubscriptions = await fetchSubscriptions(appManager);
+  // The viewer may have signed out, or somebody else in, while that was on its way.
+  if (!(await appManager.updateTokenInStorage(token, tokenData, login))) return;
+  store.setState({ mySubscriptions });
+  setUserData({ ...tokenData, ...login.userInfo, ...token.userInfo });
+}
+
+async function loadSubscriptions(store: AppStore): Promise<void> {
+  const { appManager } = store.getState();
+  // Before the first start there are neither a session nor the middleware's address.
+  await appManager.whenInitialized();
+  const { userData } = store.getState();
+  const kept = await appManager.getMySubscriptions();
+  const mySubscriptions = kept ?? (await fetchSubscriptions(appManager));
+  if (store.getState().userData === userData) store.setState({ mySubscriptions });
+}
+
+const warn = (error: unknown) => console.warn('The subscriptions are not up to date', error);
+
+export function followSession(store: AppStore) {
+  const { session } = store.getState().appManager.connector;
+  const listener = (data: RefreshTokenListenerData) => takeOverToken(store, data).catch(warn);
+  session.addRefreshTokenListener(listener);
+  void loadSubscriptions(store).catch(warn);
+  const endWatching = watch(
+    store,
+    ({ userData }) => userData,
+    (user, previous) => {
+      if (previous && !user) store.setState({ mySubscriptions: undefined });
+      return undefined;
+    },
+  );
+  return () => {
+    session.removeRefreshTokenListener(listener);
+    endWatching();
+  };
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DEFAULT_BACKGROUND } from '@/base/constants/images';
+import { useAppTheme } from '@/base/theme';
+
+export interface BackgroundProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Address of a picture in place of the theme's. */
+  customImage?: string | null;
+}
+
+const styles = StyleSheet.create({
+  background: { flex: 1, height: '100%', backgroundColor: '#111111' },
+});
+
+/** The picture behind a whole page. */
+export function Background({ children, style, customImage }: BackgroundProps) {
+  // Without a provider the value is the bare theme, which has no picture.
+  const { theme } = useAppTheme();
+  const address = customImage || theme?.backgroundImageUri;
+  return (
+    <ImageBackground
+      source={address ? { uri: address } : DEFAULT_BACKGROUND}
+      style={[styles.background, style]}
+    >
+      {children}
+    </ImageBackground>
+  );
+}

@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isWebBased } from '@/kit/runtime/buildValues';
+
+interface FadeViewProps {
+  children?: ReactNode;
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const DEFAULT_DURATION = 300;
+
+const styles = StyleSheet.create({ view: { flex: 1 } });
+
+/** Fades its children in when it is first drawn. */
+export function FadeView({ children, duration = DEFAULT_DURATION, style }: FadeViewProps) {
+  const [opacity] = useState(() => new Animated.Value(duration > 0 ? 0 : 1));
+
+  useEffect(() => {
+    const fadeIn = Animated.timing(opacity, {
+      toValue: 1,
+      duration,
+      useNativeDriver: !isWebBased,
+    });
+    fadeIn.start();
+    return () => fadeIn.stop();
+  }, [opacity, duration]);
+
+  return <Animated.View style={[styles.view, style, { opacity }]}>{children}</Animated.View>;
+}

@@ -1,0 +1,121 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { Image } from '@/kit/primitives/Image';
+import type { ContentItemModel } from '@/models/items/types';
+import { getAssetTitle } from '@/models/rules/assetHelpers/titles';
+import { Icon } from '../icon/Icon';
+import { PressArea } from '../pressArea/PressArea';
+import { ActivityIndicator } from '../widgets/ActivityIndicator';
+import { LineIndicator } from '../widgets/LineIndicator';
+
+export interface PromoData {
+  item?: Pick<ContentItemModel, 'getTitle'>;
+  /** Category line above the title. */
+  header?: string;
+  subTitle?: string;
+  /** By the age rating. */
+  isBlocked?: boolean;
+  /** Elapsed share in percent. */
+  progress?: number;
+  imageUrl?: string;
+}
+
+export interface PromoProps<Data extends PromoData> {
+  /** Null while it loads. */
+  data?: Data | null;
+  onItemPress: (item: Data['item'], data: Data) => void;
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+}
+
+const HEIGHT = 202;
+const SHADE = ['rgba(0,0,0,0.9)', 'rgba(0,0,0,0.0)'] as const;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const styles = StyleSheet.create({
+  loading: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  picture: { height: HEIGHT, backgroundColor: '#020002' },
+  noPicture: { backgroundColor: '#333333' },
+  shade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 300 },
+  texts: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 11,
+    paddingVertical: 21,
+  },
+  text: { fontFamily: Theme.regularFont, fontSize: 18, color: Theme.primaryTextColor },
+  line: { width: 15, height: 1.8, marginVertical: 5, backgroundColor: Theme.primaryTextColor },
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: {
+    flexShrink: 1,
+    maxWidth: '90%',
+    fontFamily: Theme.ultraFont,
+    fontSize: 27,
+    color: Theme.primaryTextColor,
+  },
+  lock: { width: 25, height: 25, marginLeft: 8 },
+  progress: {
+    position: 'absolute',
+    bottom: 0,
+    height: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});
+
+/** A large banner for one programme. */
+export function Promo<Data extends PromoData>({
+  data = {} as Data,
+  onItemPress,
+  style,
+  testID = 'promo',
+}: PromoProps<Data>) {
+  if (!data) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator />
+      </View>
+    );
+  }
+  const { item, header, subTitle, isBlocked, progress = 0, imageUrl } = data;
+  return (
+    <PressArea testID={testID} onPress={() => onItemPress?.(item, data)}>
+      <Image
+        source={imageUrl || undefined}
+        noFallback
+        style={[styles.picture, !imageUrl && styles.noPicture, style]}
+      >
+        {isBlocked ? null : (
+          <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={styles.shade} />
+        )}
+        <View style={styles.texts}>
+          {header ? (
+            <>
+              <Text numberOfLines={1} style={styles.text}>
+                {header}
+              </Text>
+              <View style={styles.line} />
+            </>
+          ) : null}
+          <View style={styles.titleRow}>
+            {item ? (
+              <Text numberOfLines={2} style={styles.title}>
+                {getAssetTitle(item).toUpperCase()}
+              </Text>
+            ) : null}
+            {isBlocked ? <Icon name="lock" style={styles.lock} /> : null}
+          </View>
+          {subTitle ? (
+            <Text numberOfLines={2} style={styles.text}>
+              {subTitle}
+            </Text>
+          ) : null}
+        </View>
+        <LineIndicator progress={progress} style={styles.progress} />
+      </Image>
+    </PressArea>
+  );
+}

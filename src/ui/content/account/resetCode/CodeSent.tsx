@@ -1,9 +1,0 @@
-import { t } from '@/app/translations';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage } from '../form/FormPage';
-
-export const CodeSent = ({ title, onOk }: { title: string; onOk: () => void }) => (
-  <FormPage title={title} message={t('COMMON.SENT_SUCCESSFULLY')} isPositive>
-    <FormButtons buttons={[{ title: t('COMMON.OK'), onPress: () => onOk() }]} />
-  </FormPage>
-);

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Device } from '@/base/device';
+import { Icon } from '../icon/Icon';
+
+export interface ModalHeaderProps {
+  onPress: () => void;
+  iconName?: string;
+  style?: { iconContainer?: StyleProp<ViewStyle>; iconClose?: StyleProp<ViewStyle> };
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingTop: Device.isAndroid ? 10 : 40,
+    paddingHorizontal: 17,
+  },
+  browserBox: { position: 'absolute', right: 44, top: 10, width: 31, height: 31, zIndex: 99999 },
+  icon: { width: 31, height: 31 },
+});
+
+/** The row with the cross that closes a dialog. */
+export const ModalHeader = ({ onPress, iconName = 'close', style }: ModalHeaderProps) => (
+  <View style={[Device.isWeb ? styles.browserBox : styles.row, style?.iconContainer]}>
+    <Icon
+      name={iconName}
+      onPress={() => onPress()}
+      testID="close_button"
+      style={[styles.icon, style?.iconClose]}
+    />
+  </View>
+);

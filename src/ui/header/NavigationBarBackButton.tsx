@@ -1,0 +1,28 @@
+import { Text } from 'react-native';
+import { Icon, PressArea } from '..';
+import { headerIconStyles } from './headerStyles';
+
+export interface NavigationBarBackButtonProps {
+  label: string;
+  onPress: () => void;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** The back control with a text, as tablets and browsers show it. */
+export const NavigationBarBackButton = ({
+  label,
+  onPress,
+  testID = 'back_button',
+  accessibilityLabel = label,
+}: NavigationBarBackButtonProps) => (
+  <PressArea
+    onPress={() => onPress()}
+    testID={testID}
+    accessibilityLabel={accessibilityLabel}
+    style={headerIconStyles.backWithText}
+  >
+    <Icon name="arrow_left" style={headerIconStyles.back} />
+    <Text style={headerIconStyles.backText}>{label}</Text>
+  </PressArea>
+);

@@ -1,0 +1,126 @@
+import { use, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { PressArea } from '../pressArea/PressArea';
+import { NavigationPickerLayoutContext } from './navigationPickerLayout';
+
+export interface PickerItem {
+  value: string | number;
+  title: string;
+}
+
+export interface NavigationPickerProps<Item extends PickerItem> {
+  isDisplayed: boolean;
+  items: readonly Item[];
+  selectedItem?: Pick<Item, 'value'> | null;
+  /** Gets the item as it was given. The caller closes the list. */
+  onSelect: (item: Item) => void;
+  /** Web layout only. */
+  isDisplayedInFavoritesSettings?: boolean;
+}
+
+export const navigationPickerLineHeight = 50;
+const MAX_LIST_HEIGHT = 330;
+const INDICATOR_FLASH_DELAY = 500;
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center' },
+  browserWindow: { width: '100%', margin: 'auto' },
+  favoritesWindow: { margin: 'auto' },
+  panel: { maxWidth: '100%', backgroundColor: 'rgba(255,255,255, 0.95)' },
+  row: {
+    height: navigationPickerLineHeight,
+    justifyContent: 'center',
+    paddingHorizontal: Device.isWeb ? 10 : '10%',
+  },
+  selectedRow: { backgroundColor: '#a4a4a4' },
+  hoveredRow: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  title: { fontFamily: Theme.regularFont, fontSize: 20, color: '#383838', textAlign: 'left' },
+  selectedTitle: { color: '#FFFFFF' },
+});
+
+const panelSizes = StyleSheet.create({
+  phone: { width: '100%', height: '100%' },
+  tablet: { width: 500, maxHeight: MAX_LIST_HEIGHT },
+  web: { minWidth: 300, maxHeight: MAX_LIST_HEIGHT },
+});
+
+function findPanelSize() {
+  if (Device.isWeb) return panelSizes.web;
+  return Device.isTablet ? panelSizes.tablet : panelSizes.phone;
+}
+
+const getItemLayout = (_items: unknown, index: number) => ({
+  length: navigationPickerLineHeight,
+  offset: navigationPickerLineHeight * index,
+  index,
+});
+
+function ChoiceList<Item extends PickerItem>({
+  items,
+  selectedItem,
+  onSelect,
+}: Omit<NavigationPickerProps<Item>, 'isDisplayed'>) {
+  const list = useRef<FlatList<Item>>(null);
+
+  // Shows that there is more to scroll to.
+  useEffect(() => {
+    const timer = setTimeout(() => list.current?.flashScrollIndicators(), INDICATOR_FLASH_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const selectedIndex = items.findIndex(({ value }) => value === selectedItem?.value);
+  return (
+    <FlatList
+      ref={list}
+      data={items as Item[]}
+      keyExtractor={({ value }) => `data-${value}`}
+      getItemLayout={getItemLayout}
+      initialScrollIndex={Math.max(selectedIndex, 0)}
+      extraData={selectedItem?.value}
+      indicatorStyle="black"
+      persistentScrollbar
+      nestedScrollEnabled
+      renderItem={({ item }) => {
+        const isSelected = item.value === selectedItem?.value;
+        return (
+          <PressArea
+            onPress={() => onSelect(item)}
+            aria-selected={isSelected}
+            style={[styles.row, isSelected && styles.selectedRow]}
+            hoverStyle={isSelected ? undefined : styles.hoveredRow}
+          >
+            <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+              {item.title}
+            </Text>
+          </PressArea>
+        );
+      }}
+    />
+  );
+}
+
+/** Choices as a layer over the page, below its header. */
+export function NavigationPicker<Item extends PickerItem>({
+  isDisplayed,
+  isDisplayedInFavoritesSettings = false,
+  ...list
+}: NavigationPickerProps<Item>) {
+  const { setNavigationPickerWidth } = use(NavigationPickerLayoutContext);
+  if (!isDisplayed) return null;
+
+  const browserStyle = isDisplayedInFavoritesSettings
+    ? styles.favoritesWindow
+    : styles.browserWindow;
+  return (
+    <View
+      style={[styles.window, Device.isWeb && browserStyle]}
+      onLayout={({ nativeEvent }) => setNavigationPickerWidth(nativeEvent.layout.width)}
+    >
+      <View style={[styles.panel, findPanelSize()]}>
+        <ChoiceList {...list} />
+      </View>
+    </View>
+  );
+}

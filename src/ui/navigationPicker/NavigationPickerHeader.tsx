@@ -1,0 +1,81 @@
+import { type ReactNode, use } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { IconComponent } from '@/kit/runtime/IconComponent';
+import { PressArea } from '../pressArea/PressArea';
+import { NavigationPickerLayoutContext } from './navigationPickerLayout';
+
+export interface NavigationPickerHeaderProps {
+  /** The list is open. */
+  isToggled?: boolean;
+  selectedItemLabel: ReactNode;
+  onToggle: () => void;
+  testID?: string;
+}
+
+// What the caret beside the label takes, and where the page's list begins.
+const CARET_ROOM = 27;
+const LIST_OFFSET = 80;
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingRight: Device.isWeb ? 60 : 0,
+  },
+  label: {
+    flexShrink: 1,
+    fontFamily: Theme.regularFont,
+    fontSize: 22,
+    marginLeft: 20,
+    marginTop: Device.isWeb ? 0 : 10,
+    textAlign: Device.isWeb ? 'auto' : 'center',
+  },
+  caret: {
+    width: Device.isWeb ? 20 : 17,
+    marginLeft: 10,
+    marginTop: Device.isWeb ? 0 : 10,
+  },
+});
+
+/** Shows the current choice and opens or closes the list of choices. */
+export function NavigationPickerHeader({
+  isToggled = false,
+  selectedItemLabel,
+  onToggle,
+  testID,
+}: NavigationPickerHeaderProps) {
+  const { setNavigationPickerHeaderLayout } = use(NavigationPickerLayoutContext);
+  const color = isToggled ? Theme.lightThemeTextColor : Theme.primaryTextColor;
+  return (
+    <PressArea
+      testID={testID}
+      onPress={() => onToggle()}
+      aria-expanded={isToggled}
+      style={styles.row}
+    >
+      <Text
+        numberOfLines={1}
+        style={[styles.label, { color }]}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setNavigationPickerHeaderLayout({
+            width: layout.width + CARET_ROOM,
+            x: layout.x + LIST_OFFSET,
+          })
+        }
+      >
+        {selectedItemLabel}
+      </Text>
+      <IconComponent
+        iconFont="fontAwesome"
+        iconName={isToggled ? 'caret-up' : 'caret-down'}
+        iconColor={color}
+        style={styles.caret}
+      />
+    </PressArea>
+  );
+}

@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import {
+  Dimensions,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Device } from '@/base/device';
+import { Icon, Modal } from '@/kit/primitives';
+import { backKey } from '@/platform/backKey';
+import { InDropdownLayer } from './dropdownLayer';
+import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
+import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
+import { getIconPosition, type MenuPosition } from './getPosition';
+
+export interface DropDownMenuWrapperProps {
+  children: ReactNode;
+  menuContainerStyle?: StyleProp<ViewStyle>;
+  menuPosition: MenuPosition;
+  withArrow: boolean;
+  closeDropDown: () => void;
+  /** Draws the menu in the layer above all pages. */
+  portal?: boolean;
+}
+
+/** The menu next to its trigger. A press beside it, or the back key, closes it. */
+export function DropDownMenuWrapper({
+  children,
+  menuContainerStyle,
+  menuPosition,
+  withArrow,
+  closeDropDown,
+  portal = false,
+}: DropDownMenuWrapperProps) {
+  const { horizontal, vertical, ...place } = menuPosition;
+  const arrowColor = StyleSheet.flatten(menuContainerStyle)?.backgroundColor ?? 'transparent';
+
+  const handleBack = useEffectEvent(() => {
+    closeDropDown();
+    return true;
+  });
+  useEffect(() => backKey.addHandler(() => handleBack()), []);
+
+  // The trigger moves when the window turns, and the menu's place was worked out for the old one.
+  const handleTurn = useEffectEvent(closeDropDown);
+  useEffect(() => {
+    const subscription = Dimensions.addEventListener('change', () => handleTurn());
+    return () => subscription.remove();
+  }, []);
+
+  const menu = (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={closeDropDown}
+      style={dropdownStyles.content}
+    >
+      <View
+        testID={DROPDOWN_MENU_TEST_ID}
+        role="menu"
+        style={[
+          dropdownStyles.modal,
+          place,
+          withArrow && dropdownStyles.withArrow,
+          menuContainerStyle,
+        ]}
+      >
+        <ScrollView>{children}</ScrollView>
+        {withArrow ? (
+          <Icon
+            font="materialCommunityIcons"
+            name="triangle"
+            size={ICON_SIZE}
+            color={arrowColor}
+            style={[dropdownStyles.icon, getIconPosition({ horizontal, vertical }, ICON_SIZE)]}
+          />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+  if (Device.isWeb) {
+    return (
+      <Modal visible transparent onRequestClose={closeDropDown}>
+        {menu}
+      </Modal>
+    );
+  }
+  return portal ? <InDropdownLayer>{menu}</InDropdownLayer> : menu;
+}

@@ -1,0 +1,34 @@
+import { cloneElement, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { Theme } from '@/base/theme';
+import { Interactable } from '@/kit/primitives/Interactable';
+import { Text } from '@/kit/primitives/Text';
+import { DROPDOWN_PICKER_TEST_ID } from './dropdownTestIds';
+
+export interface DropdownButtonProps {
+  selectedLabel?: string;
+  setDropdownOpen?: (isOpen: boolean) => void;
+  /** Drawn as the trigger; its own `onPress` gives way. */
+  children?: ReactElement<{ onPress?: () => void }>;
+}
+
+const styles = StyleSheet.create({
+  trigger: { minHeight: 44, justifyContent: 'center' },
+  label: { color: Theme.primaryTextColor, fontFamily: Theme.regularFont, fontSize: 18 },
+});
+
+export function DropdownButton({
+  selectedLabel = '',
+  setDropdownOpen,
+  children,
+}: DropdownButtonProps) {
+  const open = () => setDropdownOpen?.(true);
+  if (children) return cloneElement(children, { onPress: open });
+  return (
+    <Interactable hasTVPreferredFocus onPress={open} style={styles.trigger}>
+      <Text testID={DROPDOWN_PICKER_TEST_ID} style={styles.label}>
+        {selectedLabel}
+      </Text>
+    </Interactable>
+  );
+}

@@ -1,0 +1,104 @@
+import { Children, type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getDeviceSize } from '@/base/device';
+import { DropDownMenuWrapper } from './DropDownMenuWrapper';
+import { DropdownButton } from './DropdownButton';
+import {
+  createButtonComponent,
+  type DataEntry,
+  getSelectedLabel,
+  getTransformedChildren,
+  type ItemElementProps,
+} from './dropdownHelpers';
+import { DropdownContent } from './dropdownLayer';
+import { getPosition, type TriggerLayout } from './getPosition';
+import { Item, type PickerValue } from './Item';
+import { ModalWrapper } from './ModalWrapper';
+
+export interface PickerProps {
+  /** "dropdown": the menu opens next to the trigger; "dialog": across the screen. */
+  mode?: 'dropdown' | 'dialog';
+  selectedValue?: PickerValue | null;
+  onValueChange: (value: PickerValue, index: number) => void;
+  onOpen?: () => void;
+  onClose?: () => void;
+  menuContainerStyle?: StyleProp<ViewStyle>;
+  /** Width of the trigger and so of the menu; measured when not given. */
+  buttonWidth?: number;
+  withArrow?: boolean;
+  /** Draws the menu in the layer above all pages. */
+  portal?: boolean;
+  data?: readonly DataEntry[];
+  renderItem?: (entry: DataEntry) => ReactNode;
+  /** At most one `Picker.Button`, and `Picker.Item`s. */
+  children?: ReactNode;
+}
+
+const styles = StyleSheet.create({ trigger: { alignSelf: 'flex-start' } });
+
+/** A trigger that opens a small menu of choices. */
+export function Picker({
+  mode = 'dropdown',
+  selectedValue,
+  onValueChange,
+  onOpen,
+  onClose,
+  menuContainerStyle,
+  buttonWidth,
+  withArrow = false,
+  portal = false,
+  data,
+  renderItem,
+  children,
+}: PickerProps) {
+  const trigger = useRef<ComponentRef<typeof View>>(null);
+  const [layout, setLayout] = useState<TriggerLayout | null>(null);
+
+  function open() {
+    trigger.current?.measureInWindow((pageX, pageY, measuredWidth, buttonHeight) => {
+      const size = getDeviceSize();
+      setLayout({ ...size, pageX, pageY, buttonWidth: buttonWidth ?? measuredWidth, buttonHeight });
+      onOpen?.();
+    });
+  }
+  function close() {
+    setLayout(null);
+    onClose?.();
+  }
+  const setOpen = (isOpen: boolean) => (isOpen ? open() : close());
+
+  const parts = Children.toArray(children);
+  const label = getSelectedLabel(selectedValue, data, parts);
+
+  function drawMenu(place: TriggerLayout) {
+    const entries = getTransformedChildren({ onValueChange, data, renderItem }, parts, setOpen);
+    if (mode === 'dialog') {
+      return (
+        <ModalWrapper menuContainerStyle={menuContainerStyle} closeDropDown={close}>
+          {entries}
+        </ModalWrapper>
+      );
+    }
+    return (
+      <DropDownMenuWrapper
+        menuContainerStyle={menuContainerStyle}
+        menuPosition={getPosition(place, true)}
+        withArrow={withArrow}
+        closeDropDown={close}
+        portal={portal}
+      >
+        {entries}
+      </DropDownMenuWrapper>
+    );
+  }
+  return (
+    <View ref={trigger} collapsable={false} style={[styles.trigger, { width: buttonWidth }]}>
+      {createButtonComponent(parts, label, setOpen)}
+      {layout ? drawMenu(layout) : null}
+    </View>
+  );
+}
+
+Picker.Button = DropdownButton;
+Picker.Item = Item as (props: ItemElementProps) => ReactNode;
+Picker.DropdownContent = DropdownContent;

@@ -1,0 +1,67 @@
+import { StatusBar, type ViewStyle } from 'react-native';
+import { Device } from '@/base/device';
+import { isWebBased } from '@/kit/runtime/buildValues';
+
+/** The window and the trigger's place in it. */
+export interface TriggerLayout {
+  width: number;
+  height: number;
+  pageX: number;
+  pageY: number;
+  buttonWidth: number;
+  buttonHeight: number;
+}
+
+export interface MenuPosition extends Pick<ViewStyle, 'left' | 'right' | 'top' | 'bottom'> {
+  width: number;
+  /** The side of the window that the trigger is on. */
+  horizontal: 'left' | 'right';
+  /** "top": the menu opens downward. */
+  vertical: 'top' | 'bottom';
+}
+
+const USUAL_STATUS_BAR_HEIGHT = 25;
+// Hides the trigger's lower border, which Android would show between the two.
+const ANDROID_OVERLAP = 2;
+
+/** Android measures from below its status bar; a browser that plays a phone has none. */
+function getStatusBarHeight(): number {
+  if (!Device.isAndroid || isWebBased) return 0;
+  return StatusBar.currentHeight || USUAL_STATUS_BAR_HEIGHT;
+}
+
+/**
+ * Puts a menu next to its trigger, towards the middle of the window. `inPage`: in coordinates of
+ * the window; otherwise in those of the trigger's own box.
+ */
+export function getPosition(layout: TriggerLayout, inPage: boolean): MenuPosition {
+  const { width, height, pageX, pageY, buttonWidth, buttonHeight } = layout;
+  const isOnLeft = pageX + buttonWidth / 2 <= width / 2;
+  const isInUpperHalf = pageY + buttonHeight / 2 <= height / 2;
+  const overlap = Device.isAndroid ? ANDROID_OVERLAP : 0;
+  return {
+    width: buttonWidth,
+    ...(isOnLeft
+      ? { left: inPage ? pageX : 0, horizontal: 'left' }
+      : { right: inPage ? width - (pageX + buttonWidth) : 0, horizontal: 'right' }),
+    ...(isInUpperHalf
+      ? { top: (inPage ? pageY + buttonHeight : buttonHeight) - overlap, vertical: 'top' }
+      : {
+          bottom: inPage ? height - getStatusBarHeight() - pageY : buttonHeight,
+          vertical: 'bottom',
+        }),
+  };
+}
+
+/** The arrow pokes out of the menu towards the trigger. */
+export function getIconPosition(
+  { horizontal, vertical }: Pick<MenuPosition, 'horizontal' | 'vertical'>,
+  size: number,
+): ViewStyle {
+  return {
+    left: horizontal === 'left' ? '10%' : '80%',
+    ...(vertical === 'top'
+      ? { top: -(size - 1) }
+      : { top: '100%', transform: [{ rotateX: '180deg' }] }),
+  };
+}

@@ -1,0 +1,107 @@
+import { KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { Link } from '../buttons/Link';
+import { ActivityIndicator } from '../widgets/ActivityIndicator';
+import { Hr } from '../widgets/Hr';
+import { PinBoxes } from './PinBoxes';
+import { TopKeyboardAlert } from './TopKeyboardAlert';
+import type { PinInputProps } from './types';
+import { usePinEntry } from './usePinEntry';
+
+const styles = StyleSheet.create({
+  entry: {
+    flex: 1,
+    alignItems: 'stretch',
+    justifyContent: 'center',
+    paddingHorizontal: Theme.primaryMargin,
+  },
+  header: {
+    fontFamily: Theme.regularFont,
+    fontSize: 25,
+    color: Theme.primaryTextColor,
+    textAlign: 'center',
+    marginBottom: 10,
+  },
+  message: {
+    fontFamily: Theme.regularFont,
+    fontSize: 20,
+    lineHeight: 30,
+    color: Theme.secondaryTextColor,
+    textAlign: 'center',
+    marginTop: 25,
+  },
+  link: { marginBottom: 30 },
+  linkBelowMessage: { marginTop: 25 },
+  hint: {
+    fontFamily: Theme.regularFont,
+    fontSize: 16,
+    lineHeight: 26,
+    color: 'white',
+    textAlign: 'center',
+  },
+  alert: { position: 'absolute', left: 0, right: 0 },
+});
+
+// The player leaves less room, and on Android the keyboard takes more of it.
+const overPlayer = StyleSheet.create({
+  header: Device.isAndroid ? { fontSize: 20 } : {},
+  message: Device.isAndroid ? { marginTop: 10, fontSize: 16, lineHeight: 24 } : { marginTop: 15 },
+});
+
+/** Asks for the parental PIN and has it checked as soon as its last digit is typed. */
+export function PinInput(props: PinInputProps) {
+  const { header, message, isDefaultPinShown, onForgotPinPressed, fromPlayer = false } = props;
+  const { state, dispatch, isPinBlocked } = usePinEntry(props);
+  const title = isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_TITLE') : header;
+  return (
+    <>
+      <KeyboardAvoidingView
+        behavior={Device.isIos || fromPlayer ? 'padding' : undefined}
+        style={styles.entry}
+      >
+        {header ? (
+          <Text accessibilityRole="header" style={[styles.header, fromPlayer && overPlayer.header]}>
+            {title}
+          </Text>
+        ) : null}
+        <Hr />
+        {message || isPinBlocked ? (
+          <Text numberOfLines={4} style={[styles.message, fromPlayer && overPlayer.message]}>
+            {isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_DESCRIPTION') : message}
+          </Text>
+        ) : null}
+        <PinBoxes
+          pinArray={state.pinArray}
+          onText={(value, index) => dispatch({ type: 'addValue', value, index })}
+          onDelete={() => dispatch({ type: 'delete' })}
+          label={header}
+          isSmall={fromPlayer}
+          isHidden={isPinBlocked}
+        />
+        {onForgotPinPressed ? (
+          <Link
+            label={t('SETTINGS.PARENTAL_FORGOT_PIN')}
+            onPress={onForgotPinPressed}
+            style={[styles.link, isPinBlocked && styles.linkBelowMessage]}
+            testID="forgotten_pin"
+          />
+        ) : null}
+        {isDefaultPinShown ? (
+          <Text numberOfLines={2} style={styles.hint}>
+            {t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
+          </Text>
+        ) : null}
+      </KeyboardAvoidingView>
+      {state.invalidPinMessage ? (
+        <TopKeyboardAlert
+          message={state.invalidPinMessage}
+          onClose={() => dispatch({ type: 'removePinInvalidMessage' })}
+          style={styles.alert}
+        />
+      ) : null}
+      {state.loading ? <ActivityIndicator isOverlay /> : null}
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import {
+  type Insets,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Theme } from '@/base/theme';
+import { isWebBased } from '@/kit/runtime/buildValues';
+
+export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
+  /** Laid over the looks of the press states, so its opacity or background wins. */
+  style?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  /** Laid over `style` while a mouse is above the area. */
+  hoverStyle?: StyleProp<ViewStyle>;
+}
+
+/** Browsers tell about the mouse as well. */
+interface PressState {
+  pressed: boolean;
+  hovered?: boolean;
+}
+
+const PRESSED_OPACITY = 0.4;
+
+const styles = StyleSheet.create({
+  // Browsers draw their focus ring in this colour, and only for those who use the keyboard.
+  base: { outlineColor: Theme.primaryTextColor, outlineOffset: 2 },
+  pressed: { opacity: PRESSED_OPACITY },
+  // Lies above the neighbours that its extra area covers.
+  raised: { zIndex: 1 },
+});
+
+/** Browsers know no press area beyond a view's own box, so an invisible child makes up for it. */
+function ExtraArea({ slop }: { slop: number | Insets }) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return (
+    <View
+      style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }}
+    />
+  );
+}
+
+/** Browsers know no selected buttons; their screen readers tell the current one of a group. */
+const asCurrent = (isSelected?: boolean) =>
+  isWebBased && isSelected ? { 'aria-current': true } : null;
+
+/** Whatever can be pressed in the app: looks for pressed, hover and focus, and a button by name. */
+export function PressArea({
+  children,
+  style,
+  activeOpacity = PRESSED_OPACITY,
+  hoverStyle,
+  hitSlop,
+  ...rest
+}: PressAreaProps) {
+  const needsExtraArea = isWebBased && Boolean(hitSlop) && !rest.disabled;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...(rest.role ? null : asCurrent(rest['aria-selected']))}
+      {...rest}
+      hitSlop={hitSlop}
+      style={({ pressed, hovered }: PressState) => [
+        styles.base,
+        needsExtraArea && styles.raised,
+        pressed &&
+          (activeOpacity === PRESSED_OPACITY ? styles.pressed : { opacity: activeOpacity }),
+        style,
+        hovered && hoverStyle,
+      ]}
+    >
+      {needsExtraArea && hitSlop ? <ExtraArea slop={hitSlop} /> : null}
+      {children}
+    </Pressable>
+  );
+}

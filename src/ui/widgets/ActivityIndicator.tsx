@@ -1,0 +1,68 @@
+import {
+  type ColorValue,
+  Modal,
+  ActivityIndicator as PlatformSpinner,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Theme } from '@/base/theme';
+
+export interface ActivityIndicatorProps {
+  style?: StyleProp<ViewStyle>;
+  size?: 'small' | 'large' | number;
+  color?: ColorValue;
+  /** Covers its parent and dims it. */
+  isOverlay?: boolean;
+  /** With `isOverlay`: hides the parent whole. */
+  opaque?: boolean;
+  /** Covers the whole screen. */
+  modal?: boolean;
+  testID?: string;
+}
+
+const ORIENTATIONS = ['portrait', 'landscape'] as const;
+
+const styles = StyleSheet.create({
+  holder: { width: '100%', height: '100%', justifyContent: 'center' },
+  screen: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
+  // A layer of its own, so that the spinner on it stays bright.
+  dimmer: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Theme.primaryBackgroundColor,
+    opacity: 0.7,
+  },
+  opaque: { opacity: 1 },
+});
+
+export function ActivityIndicator({
+  style,
+  size = 'large',
+  color = Theme.primaryActiveColor,
+  isOverlay = false,
+  opaque = false,
+  modal = false,
+  testID,
+}: ActivityIndicatorProps) {
+  const content = (
+    <>
+      {isOverlay ? <View style={[styles.dimmer, opaque && !modal && styles.opaque]} /> : null}
+      <PlatformSpinner size={size} color={color} />
+    </>
+  );
+  if (modal) {
+    return (
+      <Modal visible transparent supportedOrientations={[...ORIENTATIONS]}>
+        <View testID={testID} style={[styles.screen, style]}>
+          {content}
+        </View>
+      </Modal>
+    );
+  }
+  return (
+    <View testID={testID} style={[styles.holder, isOverlay && StyleSheet.absoluteFill, style]}>
+      {content}
+    </View>
+  );
+}

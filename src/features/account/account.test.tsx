@@ -9,7 +9,9 @@ import { Text } from 'react-native';
 import { createFakeManager, noNetwork, refusal, renderWithStore } from '@/shared/account/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
-import { LoginPage, LogoutPage, PasswordManagement } from './index';
+import { LoginPage } from './login/LoginPage';
+import { LogoutPage } from './logout/LogoutPage';
+import { PasswordManagement } from './passwordManagement/PasswordManagement';
 
 const Stack = createNativeStackNavigator();
 let manager = createFakeManager();

@@ -1,29 +1,11 @@
 import { isWebBased } from '@/kit/runtime/buildValues';
-import type { ModalRouteName, SectionRouteName } from '../routes';
+import { addressablePages } from '../featurePages';
+import type { ModalRouteName } from '../routes';
 
 export interface Address {
   section?: string;
   page?: string;
 }
-
-/** Pages that need nothing but their name. The others open from the page that has their item. */
-const ADDRESSABLE: readonly string[] = [
-  'Search',
-  'TvGuide',
-  'Register',
-  'SettingsParental',
-  'DeviceManagement',
-  'NetworkSettings',
-  'LanguageSettings',
-  'VideoQualitySettings',
-  'FavoriteSettings',
-  'RecordingsAll',
-  'RecordingsAllIPTV',
-  'AppInfo',
-  'ClearCache',
-  'AccountInfo',
-  'NativeConsents',
-] satisfies SectionRouteName[];
 
 function decode(part: string): string {
   try {
@@ -36,8 +18,10 @@ function decode(part: string): string {
 /** "/settings/AppInfo?device=phone": a section and a page in it. */
 export function readAddress(path: string): Address {
   const [section, page] = (path.split(/[?#]/)[0] ?? '').split('/').filter(Boolean).map(decode);
-  return { section, page: page && ADDRESSABLE.includes(page) ? page : undefined };
+  return { section, page: page && isAddressable(page) ? page : undefined };
 }
+
+const isAddressable = (page: string) => (addressablePages as readonly string[]).includes(page);
 
 let opening: Address | undefined = isWebBased ? readAddress(location.pathname) : {};
 

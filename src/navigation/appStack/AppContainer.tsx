@@ -6,12 +6,13 @@ import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import type { UserData } from '@/state/manager';
 import { takeOpeningModal } from '../address/openingAddress';
+import { modalPages } from '../featurePages';
 import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
-import * as pages from '../pageRegistry';
 import type { ModalRouteName } from '../routes';
 import { PageShownContext } from '../sections/PageOnScreen';
 import { beginWith, returningRouter } from '../sections/returningRouter';
+import { ErrorPage } from '../startUpPages/ErrorPage';
 import { chooseFirstRoute } from './chooseFirstRoute';
 import { NavScreen } from './NavScreen';
 import { reachSections } from './reachSections';
@@ -20,22 +21,9 @@ import { SectionsContext } from './sectionsContext';
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 const SCREENS: Record<ModalRouteName, ComponentType> = {
+  ...modalPages,
   Main: NavScreen,
-  Logout: pages.Logout,
-  ErrorPage: pages.ErrorPage,
-  Login: pages.Login,
-  PasswordManagement: pages.PasswordManagement,
-  ResetPin: pages.ResetPin,
-  Filter: pages.Filter,
-  RecordPage: pages.RecordPage,
-  CopyFavorites: pages.CopyFavorites,
-  Onboarding: pages.Onboarding,
-  InfoScene: pages.QuickOnboardingInfoScene,
-  SuspendScene: pages.SuspendErrorScene,
-  PreConsentScene: pages.PreConsentScene,
-  VoyoPromoScene: pages.VoyoPromoScene,
-  PackageInfoScene: pages.PackageInfoScene,
-  ConsentsIntroPage: pages.ConsentsIntroPage,
+  ErrorPage,
   SimpleNotification: SimpleNotificationsProvider,
 };
 

@@ -14,15 +14,18 @@ import { chooseFirstRoute } from './chooseFirstRoute';
 import { useConnectionLossReport } from './useConnectionLossReport';
 
 // The shell is tested, not the pages, which ask the back end for their content.
-jest.mock('../pageRegistry', () => {
-  const pages: Record<string, unknown> = { __esModule: true };
-  const makePage = () => Object.assign(() => null, { DetailsHeaderTitle: () => null });
-  return new Proxy(pages, {
-    get: (all, name: string) => {
-      all[name] ??= makePage();
-      return all[name];
-    },
-  });
+jest.mock('../featurePages', () => {
+  const real = jest.requireActual('../featurePages');
+  const Empty = () => null;
+  const empty = <Row,>(rows: Record<string, Row>, change: (row: Row) => unknown) =>
+    Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, change(row)]));
+  return {
+    ...real,
+    createSectionPages: () =>
+      empty(real.createSectionPages(), (row: object) => ({ ...row, screen: Empty })),
+    modalPages: empty(real.modalPages, () => Empty),
+    menuPages: empty(real.menuPages, () => Empty),
+  };
 });
 
 // The real one slides, which needs its native half.

@@ -1,6 +1,6 @@
 import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
-import { Page, Recordings, Settings, WatchTV } from '../pageRegistry';
+import { menuPages } from '../featurePages';
 import { prepareMenuItems } from './prepareMenuItems';
 import { nameTabs, SectionTabs } from './SectionTabs';
 
@@ -31,7 +31,7 @@ test.each<[string, MenuEntry, unknown, Partial<MenuEntry>[] | undefined]>([
       type: 'tabs',
       items: [{ slug: 'recordings', type: 'page', label: ' ' }, { slug: 'other' }],
     },
-    Recordings,
+    menuPages.recordings,
     [{ slug: 'recordings', type: 'recordings', parentSlug: 'my-content' }],
   ],
   [
@@ -40,9 +40,14 @@ test.each<[string, MenuEntry, unknown, Partial<MenuEntry>[] | undefined]>([
     SectionTabs,
     [{ slug: 'recordings' }, { slug: 'downloads' }],
   ],
-  ['settings in place of a text', { slug: 'settings', type: 'textPage' }, Settings, undefined],
-  ['a page of its type', { slug: 'tv', type: 'epg' }, WatchTV, undefined],
-  ['a CMS page for a type without one', { slug: 'a', type: 'external' }, Page, undefined],
+  [
+    'settings in place of a text',
+    { slug: 'settings', type: 'textPage' },
+    menuPages.settings,
+    undefined,
+  ],
+  ['a page of its type', { slug: 'tv', type: 'epg' }, menuPages.epg, undefined],
+  ['a CMS page for a type without one', { slug: 'a', type: 'external' }, menuPages.page, undefined],
 ])('a section shows %s', (_, entry, screen, tabs) => {
   const section = prepare(entry).routes.get(entry.slug)?.rootStack;
   expect(section?.screen).toBe(screen);

@@ -2,11 +2,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
+import { pageTypeEnum } from '@/models/cms/pageTypes';
+import type { HeaderOptions } from '@/ui/header';
 import { IconFilter, iconMenu, iconSearch } from '@/ui/header';
-import type { HeaderOptions } from '../sections/types';
 import { getEntryLabel } from './entryLabel';
 import { makeMenuPageParams, VIDEOSTORE } from './menuPageParams';
-import { getComponentByPageType, pageTypeEnum } from './pageTypes';
+import { getComponentByPageType } from './pageTypes';
 import { SectionTabs } from './SectionTabs';
 import type { RouteConfig } from './types';
 

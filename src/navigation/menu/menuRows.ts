@@ -1,5 +1,5 @@
 import type { MenuEntry } from '@/models/cms/menuEntry';
-import { pageTypeEnum } from './pageTypes';
+import { pageTypeEnum } from '@/models/cms/pageTypes';
 
 const SPECIAL = 'special';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { MenuEntry, MenuPageParams } from '@/models/cms/menuEntry';
-import type { HeaderOptions } from '../sections/types';
+import type { HeaderOptions } from '@/ui/header';
 
 /** A row of the menu. */
 export interface MenuRow extends MenuEntry {

@@ -7,5 +7,14 @@ export {
   iconSearch,
   popApp,
 } from './headerIcons';
+export {
+  backHeader,
+  backOrTextHeader,
+  normalWeightTitle,
+  placeholderHeader,
+  plainHeader,
+  searchHeader,
+} from './headerOptions';
 export { headerIconStyles, headerTitleStyle, navigationStyles } from './headerStyles';
 export { NavigationBarBackButton } from './NavigationBarBackButton';
+export type { HeaderOptions, ScreenProps } from './types';

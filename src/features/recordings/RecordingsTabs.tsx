@@ -2,11 +2,13 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { ParamListBase } from '@react-navigation/native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { t } from '@/base/translations';
+import { sectionPageToCome } from '@/shared/pages';
 import { NavigationService } from '@/state/manager';
 import { getMaterialTopBarOptions } from '@/ui/topTabs';
-import { AllRecordings } from '../pageRegistry';
 
 const { MY_RECORDINGS, PLANNED_RECORDINGS, IPTV_RECORDINGS } = APP_CONSTANTS.RECORDINGS_TYPE;
+
+const AllRecordings = sectionPageToCome('RECORDINGS.RECORDINGS_TITLE');
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 

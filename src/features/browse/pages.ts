@@ -1,0 +1,46 @@
+import { Device } from '@/base/device';
+import { t } from '@/base/translations';
+import {
+  type FeaturePages,
+  MenuPageToCome,
+  modalPageToCome,
+  sectionPageToCome,
+} from '@/shared/pages';
+import {
+  backHeader,
+  backOrTextHeader,
+  placeholderHeader,
+  type ScreenProps,
+  searchHeader,
+} from '@/ui/header';
+
+const viewAllHeader = ({ route }: ScreenProps) => ({
+  ...backOrTextHeader,
+  ...searchHeader,
+  headerTitle: (route.params as { title?: string })?.title,
+});
+
+const Search = sectionPageToCome('SEARCH.INIT');
+const Showtimes = sectionPageToCome('COMMON.SHOWTIMES');
+const ViewAll = sectionPageToCome('COMMON.ALL');
+
+export const browsePages = {
+  section: () => ({
+    Search: {
+      screen: Search,
+      navigationOptions: Device.isWeb ? { headerShown: false } : backHeader,
+    },
+    Showtimes: {
+      screen: Showtimes,
+      navigationOptions: {
+        ...backHeader,
+        ...placeholderHeader,
+        headerTitle: t('COMMON.SHOWTIMES').toUpperCase(),
+      },
+    },
+    ViewAll: { screen: ViewAll, navigationOptions: viewAllHeader },
+  }),
+  modal: { Filter: modalPageToCome('COMMON.FILTER') },
+  menu: { page: MenuPageToCome, textPage: MenuPageToCome, epg: MenuPageToCome },
+  addresses: ['Search'],
+} satisfies FeaturePages;

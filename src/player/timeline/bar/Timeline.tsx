@@ -1,18 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme/ThemeContext';
-import { SeekType } from '../../core/constants';
-import type { PlayerInstance } from '../../core/playerInstance';
-import {
-  PlayerUIState,
-  seekingEnded,
-  seekingStarted,
-  usePlayerUIContext,
-} from '../../ui/overlayState';
+import { PlayerUIState, usePlayerUIContext } from '../../ui/overlayState';
 import { PLAYER_UI_TEST_IDS } from '../../ui/testIds';
-import { useAdsData } from '../../ui/useAdsData';
-import { useAutoUpdate } from '../../ui/useAutoUpdate';
-import { usePlayerTimes } from '../../ui/usePlayerTimes';
 import { classNames, dataTest } from '../../ui/webMarks';
 import { Thumbnail } from '../thumbnail/Thumbnail';
 import { Buffered } from './Buffered';
@@ -23,146 +12,42 @@ import {
   DVRWindow,
   useBarHeight,
 } from './barParts';
-import {
-  clampPercent,
-  getBarGeometry,
-  getProgress,
-  getTarget,
-  type ProgramRange,
-} from './geometry';
 import { Midrolls } from './Midrolls';
 import { ProgressTime } from './ProgressTime';
-import { getProgressTimeString } from './progressText';
 import { SeekingManager } from './SeekingManager';
 import { getDefaultTimelineStyles, getFillColor, type TimelineStyles } from './timelineStyles';
-import { useSeekStartTime } from './useSeekStartTime';
+import { type SeekBarInputs, type SeekReport, useSeekBar } from './useSeekBar';
 
-export interface SeekReport {
-  /** The shown progress, in percent. */
-  progress: number;
-  /** Right edge of the stream's window, in percent. */
-  end: number;
-  timeString: string;
-}
+export type { SeekReport };
 
-export interface TimelineProps {
-  playerInstance: PlayerInstance;
-  programRange?: ProgramRange | null;
+export interface TimelineProps extends SeekBarInputs {
   className?: string;
   /** Laid over the defaults entry by entry. */
   styles?: TimelineStyles;
-  dvrWindowOverride?: number;
   shouldShowBufferedRanges?: boolean;
-  shouldShowProgressTime?: boolean;
-  showHours?: boolean | 'auto';
-  forceLiveTime?: boolean;
   /** Shown in place of the playing position. */
   progressReplace?: SeekReport | false;
-  /** Told of each seek, before it is made. */
-  seekTo?: (report: SeekReport) => void;
-  /** Set to false whenever the shown time changes. */
-  progressInfo?: { current: unknown };
-  /** A channel made of on-demand content, drawn like live. */
-  isSyntheticChannel?: boolean;
 }
 
 const TRACK_COLOR = 'rgba(255, 255, 255, 0.3)';
 
 /** The seek bar. It alone is redrawn with the position, so nothing above it should read that. */
 export function Timeline({
-  playerInstance,
-  programRange = null,
   className = '',
   styles: ownStyles,
-  dvrWindowOverride,
   shouldShowBufferedRanges = true,
-  shouldShowProgressTime = false,
-  showHours = true,
-  forceLiveTime = false,
   progressReplace = false,
-  seekTo,
-  progressInfo,
-  isSyntheticChannel = false,
+  ...inputs
 }: TimelineProps) {
-  // The player changes without React knowing, so nothing read from it may be kept.
+  // The parts read the player, which changes without React knowing: each must be drawn anew.
   'use no memo';
   const { theme } = useTheme();
-  const { state = PlayerUIState, dispatch } = usePlayerUIContext() ?? {};
-  const { isSeeking, isDragSeeking, relativeSeekValue } = state;
-  const { durationTime } = usePlayerTimes(playerInstance);
-  const { isPlayingClientAd, isSeekingBackwardDisabled, isSeekingForwardDisabled } =
-    useAdsData(playerInstance);
-  const seekStartTime = useSeekStartTime(playerInstance, isSeeking);
-  const [dragged, setDragged] = useState<number | null>(null);
-  /** The last move, which may not be drawn yet when the finger lifts. */
-  const latestDrag = useRef<number | null>(null);
-
-  const geometry = getBarGeometry({
-    playerInstance,
-    programRange,
-    dvrWindowOverride,
-    isSyntheticChannel,
-  });
-  const isLiveLike = geometry.live || isSyntheticChannel;
-  useAutoUpdate(isLiveLike);
-
-  const base =
-    relativeSeekValue && seekStartTime !== null ? seekStartTime : playerInstance.currentTime;
-  const followed = getProgress(geometry, base, relativeSeekValue, durationTime);
-  const isHeld = isDragSeeking && !isFactorTv && dragged !== null;
-  const { start, end } = geometry.location;
-  const progress = clampPercent(isHeld ? dragged : followed, geometry.location);
-
-  const isActive = isSeeking || relativeSeekValue !== null;
-  const target = getTarget(geometry, progress, durationTime);
-  const isLiveEdge = isLiveLike && (state.isOnLiveEdge ?? playerInstance.isOnLiveEdge(target));
+  const { isVolumeOpened = false } = usePlayerUIContext()?.state ?? PlayerUIState;
+  const bar = useSeekBar(inputs);
+  const { playerInstance } = inputs;
+  const { progress, start, end, isActive, isLiveEdge, isPlayingClientAd, isTimeShown } = bar;
   const styles = { ...getDefaultTimelineStyles(theme, isLiveEdge), ...ownStyles };
   const height = useBarHeight(isActive);
-
-  const getTimeString = (percent: number) =>
-    getProgressTimeString({
-      progress: percent,
-      duration: durationTime,
-      playerInstance,
-      programRange,
-      showHours,
-      forceLiveTime,
-    });
-  const isTimeShown = isActive || shouldShowProgressTime;
-  const timeString = getTimeString(isTimeShown ? progress : 0);
-
-  useEffect(() => {
-    void timeString;
-    if (progressInfo) progressInfo.current = false;
-  }, [timeString, progressInfo]);
-  useEffect(
-    () => () => {
-      if (progressInfo) progressInfo.current = false;
-    },
-    [progressInfo],
-  );
-
-  const onSeekingStart = () => {
-    latestDrag.current = null;
-    setDragged(null);
-    dispatch?.(seekingStarted());
-  };
-  const onSeekingProgress = (percent: number) => {
-    if (!isSeeking) return;
-    latestDrag.current = Number(percent.toFixed(3));
-    setDragged(latestDrag.current);
-  };
-  const onSeekingEnd = () => {
-    const chosen = clampPercent(latestDrag.current ?? progress, geometry.location);
-    if (!isSyntheticChannel) {
-      seekTo?.({ progress: chosen, end, timeString: getTimeString(chosen) });
-    }
-    // While a stream loads, no place on the bar stands for a time.
-    if (playerInstance.isMetadataLoaded) {
-      playerInstance.seek(getTarget(geometry, chosen, durationTime), SeekType.CURRENT_TIME);
-    }
-    dispatch?.(seekingEnded());
-  };
 
   const replacement = progressReplace || undefined;
   const shown = replacement?.progress ?? progress;
@@ -170,7 +55,7 @@ export function Timeline({
   return (
     <Container
       height={height}
-      isHidden={state.isVolumeOpened ?? false}
+      isHidden={isVolumeOpened}
       style={[styles.container, classNames(className, 'Timeline')]}
     >
       <AbsoluteContainer
@@ -184,11 +69,11 @@ export function Timeline({
         <Buffered
           playerInstance={playerInstance}
           className="Timeline-Buffered"
-          duration={durationTime}
+          duration={bar.timeInputs.duration}
           style={styles.buffered}
         />
       ) : null}
-      {(isLiveLike && !isPlayingClientAd) || replacement ? (
+      {(bar.isLiveLike && !isPlayingClientAd) || replacement ? (
         <DVRWindow
           {...dataTest('Timeline-DVRWindow')}
           height={height}
@@ -237,25 +122,14 @@ export function Timeline({
         styles={styles.thumbnail}
       />
       <ProgressTime
+        {...bar.timeInputs}
         className="Timeline-ProgressTime"
         isVisible={isTimeShown}
         progress={isTimeShown ? shown : undefined}
-        duration={durationTime}
-        playerInstance={playerInstance}
-        programRange={programRange}
-        showHours={showHours}
-        forceLiveTime={forceLiveTime}
         styles={styles.progressTime}
         overrideTime={replacement?.timeString}
       />
-      <SeekingManager
-        isDragSeeking={isDragSeeking}
-        isSeekingDisabled={isSeekingBackwardDisabled && isSeekingForwardDisabled}
-        onSeekingStart={onSeekingStart}
-        onSeekingProgress={onSeekingProgress}
-        onSeekingEnd={onSeekingEnd}
-        onSeekingCancel={() => dispatch?.(seekingEnded())}
-      />
+      <SeekingManager {...bar.seeking} />
     </Container>
   );
 }

@@ -1,4 +1,5 @@
 import { Device, getActualWidth } from '../device';
+import { DAY, HOUR, MINUTE } from '../time/units';
 import { createOnboardingItem } from '../translations';
 import { APP_BUILD_CONFIG, APP_CONFIG, CORVANE_PLATFORM_IDS, VERSION_BANNER } from './buildConfig';
 import { BUILD_SETTINGS } from './buildSettings';
@@ -8,9 +9,6 @@ import type { ThemeColors } from './themeColors';
 
 // Worked out once, when the root component loads: by then the device record is filled.
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const MAX_CONTENT_WIDTH = 1280;
 
 const { version } = APP_BUILD_CONFIG;

@@ -1,3 +1,3 @@
 export * from './digits';
-export * from './localizedDates';
-export * from './plurals';
+export * from './units';
+export * from './words';

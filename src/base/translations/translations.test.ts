@@ -1,4 +1,5 @@
 import { appI18n, createOnboardingItem, replaceBrWithNewline, t } from './index';
+import { episodesGrammarTranslationKeys, getGrammarCountString } from './plurals';
 
 afterEach(() => appI18n.changeLanguage('en'));
 
@@ -33,4 +34,14 @@ test.each([
   [undefined, ''],
 ])('line break tags: %s', (text, expected) => {
   expect(replaceBrWithNewline(text)).toBe(expected);
+});
+
+test.each([
+  [0, ''],
+  [1, '1 COMMON.EPISODE'],
+  [3, '3 COMMON.EPISODES'],
+  [4, '4 COMMON.EPISODES_GRAMMAR'],
+  [22, '22 COMMON.EPISODES_GRAMMAR'],
+])('%d takes its word form', (count, text) => {
+  expect(getGrammarCountString(count, episodesGrammarTranslationKeys)).toBe(text);
 });

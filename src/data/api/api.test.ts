@@ -1,12 +1,12 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { HOUR } from '@/base/time/units';
 import { provideDemo } from '@/data/testing/connect';
 import { DEVICE, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
 import type { Api } from './api';
 import { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
 
-const HOUR = 60 * 60 * 1000;
 const TOKENS = '/v2/auth/tokens';
 const CONFIG = '/v2/home/config';
 const CATEGORIES = '/home/categories';

@@ -1,5 +1,6 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
 import { APP_CONSTANTS } from '@/base/constants';
+import { DAY, HOUR } from '@/base/time/units';
 import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
 import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
@@ -42,10 +43,9 @@ import { preFetchEPG } from './preFetchEPG';
 import { addRecordedIds, type RecordingsResult } from './recordedIds';
 import { makeShowTimesFilter, type ShowTimesParams } from './showTimes';
 
-const DAY = 24 * 60 * 60 * 1000;
 const DEFAULT_ARCHIVE = 7 * DAY;
 /** Every guide window is asked for this much later than the caller names it. */
-const EPG_SHIFT = 2 * 60 * 60 * 1000;
+const EPG_SHIFT = 2 * HOUR;
 
 export interface ProgramsResult extends Omit<ChannelsResult, 'items'> {
   items: ProgramModel[];

@@ -1,7 +1,7 @@
+import { HOURS_PER_DAY, MINUTES_PER_HOUR } from '@/base/time/units';
+
 /** Hours at which a prime-time slot begins; 24 is the coming midnight. */
 const PRIME_HOURS = [6, 12, 18, 20, 24];
-const HOURS_PER_DAY = 24;
-const MINUTES_PER_HOUR = 60;
 
 /** A time of a tag's list. `dayOffset` is 1 for times after the midnight that the list crosses. */
 export interface TagTime {

@@ -1,3 +1,4 @@
+import { MINUTE, SECONDS_PER_MINUTE } from '@/base/time/units';
 import type { ContinueWatchingRecord, ContinueWatchingType } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
 import { getResizeImageUrl } from './images';
@@ -13,9 +14,6 @@ import {
 } from './recordParts';
 import { formatTitle } from './titles';
 import type { ImageDevice, ImageKind, ImageQuality, Locale } from './types';
-
-const SECONDS_PER_MINUTE = 60;
-const MINUTE = 60_000;
 
 type PlayedKind = 'vod' | 'recording' | 'tv';
 

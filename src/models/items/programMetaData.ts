@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import { modelType } from './kinds';
 import {
   getAirDateText,
@@ -12,7 +13,6 @@ import type { ContentMetaData, ProgramDetail } from './types';
 // The guide makes thousands of these at once, and calling a base class's constructor is the dearest
 // part of making one. So programmes, unlike the other kinds, extend nothing.
 
-const MINUTE = 60_000;
 /** Channels of this type play titles of the catalogue. */
 export const ON_DEMAND_CHANNEL = 'VOD';
 

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '@/base/time/units';
 import type { RecordingEnabledUntil, ScheduleRecord } from '../records/catalogue';
 import {
   END,
@@ -12,7 +13,6 @@ import { ProgramModel } from './programModel';
 import { ProgramSeriesModel } from './programSeriesModel';
 import { toProgramModels } from './toProgramModels';
 
-const HOUR = 3_600_000;
 const CONFIG = { archiveSchedulesValidInMillis: 24 * HOUR };
 
 describe('schedule status', () => {
@@ -121,9 +121,9 @@ describe('programme', () => {
   });
 
   it.each([
-    ['a date', new Date(START + 45 * 60_000), 50],
+    ['a date', new Date(START + 45 * MINUTE), 50],
     ['an instant before the start', START - 1, 0],
-    ['elapsed time', 45 * 60_000, 50],
+    ['elapsed time', 45 * MINUTE, 50],
     ['the longest elapsed time', 31_535_999_999, 100],
     ['the first instant', 31_536_000_000, 0],
   ])('takes %s for its progress', (_name, moment, percent) => {

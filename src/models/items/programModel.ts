@@ -1,3 +1,4 @@
+import { DAY } from '@/base/time/units';
 import { getProgressPercentage } from '@/base/values';
 import type { RecordingPlatform, RecordingRecord } from '../records/catalogue';
 import { modelType, RecordPlatformEnum } from './kinds';
@@ -17,7 +18,7 @@ import type {
 } from './types';
 
 /** From here on a progress value is an instant, below it an elapsed time. */
-const FIRST_INSTANT = 365 * 24 * 3_600_000;
+const FIRST_INSTANT = 365 * DAY;
 
 export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired';
 export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived';

@@ -1,5 +1,4 @@
-import { getPlainDate, type Time } from '@/base/time/dates';
-import { getHoursAndMinutes } from '@/base/time/digits';
+import { getHoursAndMinutes, getPlainDate, type Time } from '@/base/time/digits';
 import type { CategoryRecord, ImageRecord, ScheduleFlags } from '../records/catalogue';
 import { compareRatings } from '../rules/ratings';
 import { getResizeImageUrl } from './images';

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import type { RecordingRecord, ScheduleProgram } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
 import { groupRecordingsByPlatform } from './groupRecordingsByPlatform';
@@ -24,8 +25,6 @@ import type {
   TitleFormat,
   TitleTranslations,
 } from './types';
-
-const MINUTE = 60_000;
 
 export class RecordingMetaData extends EmptyMetaData {
   readonly modelType = modelType.recording;

@@ -1,4 +1,4 @@
-import { zeroPad } from '@/base/time/dates';
+import { zeroPad } from '@/base/time/digits';
 import type { MovieRecord, SeasonRecord, SeriesRecord } from '../records/catalogue';
 import { EmptyItem } from './emptyAnswers';
 import { modelType } from './kinds';

@@ -1,4 +1,4 @@
-import { formatTime, getPlainDate } from '@/base/time/dates';
+import { getPlainDate, getPlainDateAndTime } from '@/base/time/digits';
 
 export const TITLE_FORMATS = {
   TITLE: 'TITLE',
@@ -28,11 +28,6 @@ export interface TitleTranslations {
   Episode?: string;
 }
 
-function formatStart(start: number | string): string {
-  const date = new Date(start);
-  return `${getPlainDate(date)}, ${formatTime(date.getHours(), date.getMinutes())}`;
-}
-
 export function formatTitle(
   input: TitleInput,
   format: TitleFormat = TITLE_FORMATS.TITLE_NUMBERING_EPISODE,
@@ -42,7 +37,7 @@ export function formatTitle(
   const { name, start, episodeTitle: episode, episodeId: number } = input;
   if (!start || !isSeries) return name;
 
-  const startTime = () => formatStart(start);
+  const startTime = () => getPlainDateAndTime(start);
   const numberOnly = () =>
     number && translations.Episode ? `${translations.Episode} ${number}` : startTime();
   const titleAndEpisode = episode ? `${name}: ${episode}` : name;

@@ -1,3 +1,4 @@
+import { SECONDS_PER_MINUTE, secondsToMilliseconds } from '@/base/time/units';
 import { getProgressPercentage } from '@/base/values';
 import type { MovieRecord, PackageRecord } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
@@ -15,9 +16,6 @@ import {
   toText,
 } from './recordParts';
 import type { ImageDevice, ImageKind, ImageQuality, LicenseWindow, Locale, Person } from './types';
-
-const SECOND = 1000;
-const SECONDS_PER_MINUTE = 60;
 
 const parseDate = (text: string | undefined): number | undefined => {
   const time = text ? new Date(text).getTime() : Number.NaN;
@@ -113,7 +111,7 @@ export class VODModel extends EmptyItem {
   }
   /** `position` in milliseconds. */
   override getProgressPercent(position: number | Date = 0): number {
-    return getProgressPercentage(Number(position), this.data.duration * SECOND);
+    return getProgressPercentage(Number(position), secondsToMilliseconds(this.data.duration));
   }
   override getCategory(): string {
     return getCategoryName(this.data.categories, this.locale);

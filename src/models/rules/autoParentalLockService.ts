@@ -1,4 +1,4 @@
-const MINUTE = 60_000;
+import { MINUTE } from '@/base/time/units';
 
 /** Locks again some time after the PIN was entered. One timer for the whole process. */
 export const AutoParentalLockService = {

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import type {
   MovieRecord,
   ProgramDetail,
@@ -9,7 +10,7 @@ import type {
 
 /** 5 March 2024, 20:00 to 21:30 in UTC. */
 export const START = Date.UTC(2024, 2, 5, 20);
-export const END = START + 90 * 60_000;
+export const END = START + 90 * MINUTE;
 
 export const makeProgram = (changes: Partial<ScheduleProgram> = {}): ScheduleProgram => ({
   programId: 70,

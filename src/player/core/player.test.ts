@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
 import { ErrorCodes, ISourceTimelineEventType, SeekingRestriction, SeekType } from './constants';
 import { FakeDriver, type FakeStream } from './drivers/fake/fakeDriver';
@@ -6,7 +7,6 @@ import { Player } from './player';
 import { EngineError } from './playerErrors';
 import type { PlayerEventName, PlayerSource, PlayerTrack } from './types';
 
-const MINUTE = 60_000;
 const ZERO = Date.UTC(2026, 2, 5, 20);
 
 const track = (id: string, selected = false) => ({ id, kind: 'main', selected }) as PlayerTrack;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { formTimeString } from '@/base/time/digits';
 import { Text } from '@/kit/primitives/Text';
 import { View } from '@/kit/primitives/View';
 import { SeekType } from '../core/constants';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../core/types';
-import { formTimeString } from '../ui/times/texts';
 import { useAdsData } from '../ui/useAdsData';
 import { usePlayerSnapshot } from '../ui/usePlayerSnapshot';
 import { usePlayerTimes } from '../ui/usePlayerTimes';

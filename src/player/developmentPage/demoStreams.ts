@@ -1,4 +1,5 @@
 import { BUILD_SETTINGS } from '@/base/constants/buildSettings';
+import { MINUTE, SECOND } from '@/base/time/units';
 import { ISourceTimelineEventType } from '../core/constants';
 import type { PlayerSource } from '../core/types';
 
@@ -13,8 +14,6 @@ const DEVICE = {
 };
 const CHANNEL = 1;
 const FILM = 1001;
-const MINUTE = 60_000;
-const SECOND = 1000;
 
 interface Schedule {
   scheduleId: number;

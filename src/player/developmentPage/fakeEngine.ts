@@ -1,10 +1,9 @@
+import { HOUR, MINUTE } from '@/base/time/units';
 import { FakeDriver, type FakeStream } from '../core/drivers/fake/fakeDriver';
 import { NativePlayer } from '../core/nativePlayer';
 
-const MINUTE = 60_000;
-
 function findStream(url: string): FakeStream {
-  const length = url.includes('/film/') ? 10 * MINUTE : 60 * MINUTE;
+  const length = url.includes('/film/') ? 10 * MINUTE : HOUR;
   const live = url.includes('/live/');
   return {
     live,

@@ -1,10 +1,10 @@
+import { HOUR, MINUTE } from '@/base/time/units';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
 import type { ChannelRecord, ProgramDetail } from '@/models/records/catalogue';
 import type { ChannelsBriefResult, ChannelsResult, EpgParams } from '@/models/records/television';
 import { type APICache, initializeCache } from './apiCache';
 import { WRITE_DELAY } from './writeQueue';
 
-const HOUR = 60 * 60 * 1000;
 const NOW = Date.UTC(2024, 2, 5, 12);
 const DAY = { from: NOW, to: NOW + 10 * HOUR };
 
@@ -226,7 +226,7 @@ describe('channel lists', () => {
 
   test('do not pile up in the store', async () => {
     for (let minute = 0; minute < 300; minute += 1) {
-      jest.setSystemTime(NOW + minute * 60_000);
+      jest.setSystemTime(NOW + minute * MINUTE);
       cache.channels.save(live(NOW + 100 * HOUR), `from ${minute}`, true);
     }
     await write();

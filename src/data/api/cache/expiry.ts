@@ -1,7 +1,8 @@
+import { HOUR } from '@/base/time/units';
 import type { ChannelsResult } from '@/models/records/television';
 
 /** How long an answer of the channel caches is used. */
-export const CHANNELS_VALIDITY = 60 * 60 * 1000;
+export const CHANNELS_VALIDITY = HOUR;
 
 /** An entry that does not exist has no expiry time and counts as expired. */
 export const hasItemExpired = (expiresIn: number | undefined) =>

@@ -1,3 +1,4 @@
+import { DAY } from '@/base/time/units';
 import type { EpgItem, EpgResult } from '@/models/items/collections';
 import { ProgramModel } from '@/models/items/programModel';
 import type { ProgramDetail } from '@/models/records/catalogue';
@@ -14,9 +15,7 @@ import {
   mergeRanges,
 } from './epgEntry';
 
-const HOUR = 60 * 60 * 1000;
-
-export const EPG_VALIDITY = 24 * HOUR;
+export const EPG_VALIDITY = DAY;
 /** Channels on a page when the request names no limit. */
 const DEFAULT_LIMIT = 20;
 /** Entries beyond this (in characters of JSON) are forgotten, the longest unused first. */

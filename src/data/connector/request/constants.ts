@@ -1,4 +1,4 @@
-const SECOND = 1000;
+import { SECOND } from '@/base/time/units';
 
 export const DEFAULT_REQUEST_TIMEOUT = 30 * SECOND;
 export const NO_NETWORK_REQUEST_COUNT = 3;

@@ -2,6 +2,7 @@
 import '@/platform/testing';
 
 import { Device } from '@/base/device';
+import { MINUTE } from '@/base/time/units';
 import { fakes } from '@/platform/testing';
 import { getErrorMessage } from '../../failures/errorMessage';
 import { ProgramModel } from '../../items/programModel';
@@ -16,12 +17,6 @@ import {
   makeSeries,
   START,
 } from '../../testing/records';
-import {
-  addLeadingZero,
-  getDurationString,
-  getTimeStringFromSeconds,
-  prependZero,
-} from './durations';
 import { getProgressPercentage, itemHasEnded, itemHasStarted } from './itemKinds';
 import {
   getHorizontalCarouselPosterDimensions,
@@ -45,7 +40,7 @@ test('only broadcasts start and end', () => {
   const program = new ProgramModel(makeDetail());
   expect([itemHasStarted(program), itemHasEnded(program)]).toEqual([true, false]);
   expect(itemHasStarted(new VODModel(makeMovie()))).toBe(false);
-  const percents = [START - 1, START + 45 * 60_000, END + 1].map((now) => {
+  const percents = [START - 1, START + 45 * MINUTE, END + 1].map((now) => {
     jest.setSystemTime(now);
     return getProgressPercentage(program);
   });
@@ -104,31 +99,6 @@ describe('play request', () => {
       ['drm', 'verimatrix'],
     ]);
   });
-});
-
-test.each([
-  [65, false, '01:05'],
-  [65, true, '00:01:05'],
-  [3725.9, false, '01:02:05'],
-  [90_000, false, '01:00:00'],
-])('%d seconds read %s: %s', (seconds, zeroHours, text) => {
-  expect(getTimeStringFromSeconds(seconds, zeroHours)).toBe(text);
-});
-
-test('durations and numbers', () => {
-  const texts = [0, 20, 3600, 5400].map((seconds) => getDurationString(seconds, true));
-  expect(texts).toEqual([
-    undefined,
-    '1 COMMON.MIN',
-    '1 COMMON.H 0 COMMON.MIN',
-    '1 COMMON.H 30 COMMON.MIN',
-  ]);
-  expect([addLeadingZero(5), addLeadingZero(123), prependZero(7), prependZero(12)]).toEqual([
-    '05',
-    '23',
-    '07',
-    '12',
-  ]);
 });
 
 test('poster sizes follow the device', () => {

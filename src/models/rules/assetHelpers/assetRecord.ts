@@ -1,4 +1,4 @@
-import type { Time } from '@/base/time/dates';
+import type { Time } from '@/base/time/digits';
 import type { ContentMetaData } from '../../items/types';
 import type { CategoryRecord, MovieRecord } from '../../records/catalogue';
 import { getStandardLanguageCode } from '../recordingHelpers/recordings';

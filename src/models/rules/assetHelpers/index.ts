@@ -1,10 +1,24 @@
-export { DAY_NAMES, formatDay, formatMonth } from '@/base/time/localizedDates';
+export {
+  addLeadingZero,
+  getHoursAndMinutes as formatTime,
+  getTimeStringFromSeconds,
+  zeroPad as prependZero,
+} from '@/base/time/digits';
+export {
+  DAY_NAMES,
+  formatDay,
+  formatDayTime,
+  formatMonth,
+  getDayTranslationShort,
+  getDurationMinutesString,
+  getDurationString,
+} from '@/base/time/words';
 export * from '../../failures/errorMessage';
 export { ITEM_TYPES } from '../../items/kinds';
 export { type DescribedItem, getAssetGenre } from './assetRecord';
-export * from './durations';
 export * from './infoList';
 export * from './itemKinds';
+export * from './itemTimes';
 export * from './posterSizes';
 export * from './presentation';
 export * from './streamOptions';

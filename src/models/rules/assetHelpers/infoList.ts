@@ -1,4 +1,5 @@
-import { toLocaleDateString } from '@/base/time/localizedDates';
+import { millisecondsToSeconds } from '@/base/time/units';
+import { getDurationMinutesString, toLocaleDateString } from '@/base/time/words';
 import { t } from '@/base/translations';
 import { personType } from '../../items/kinds';
 import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
@@ -7,12 +8,9 @@ import { splitNames } from '../../items/recordParts';
 import type { Person } from '../../items/types';
 import type { RecordingRecord, ScheduleRecord } from '../../records/catalogue';
 import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
-import { getDurationMinutesString } from './durations';
 import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';
 import { EMPTY_STRING_REGEXP } from './presentation';
 import { getCountriesText } from './subtitles';
-
-const SECOND = 1000;
 
 export interface InfoListValue {
   value: string;
@@ -70,8 +68,8 @@ function getBaseRows(item: DescribedItem, locale: string): InfoListItem[] {
 }
 
 function getTvInfo(item: DescribedItem): string {
-  const seconds = ((item.getEndTime?.() ?? 0) - (item.getStartTime?.() ?? 0)) / SECOND;
-  const duration = getDurationMinutesString(seconds);
+  const length = (item.getEndTime?.() ?? 0) - (item.getStartTime?.() ?? 0);
+  const duration = getDurationMinutesString(millisecondsToSeconds(length));
   const category = item.getCategory?.();
   if (!duration || !category) return '';
   const year = item.getMetaData?.().getReleaseYearString?.();

@@ -1,7 +1,6 @@
+import { SECOND } from '@/base/time/units';
 import { getProgressPercentage as getPercentage } from '@/base/values';
 import { ITEM_TYPES } from '../../items/kinds';
-
-const SECOND = 1000;
 
 interface KindedItem {
   modelType?: string;

@@ -1,19 +1,18 @@
 import { Device } from '@/base/device';
-import type { Time } from '@/base/time/dates';
-import { getDayAndMonth } from '@/base/time/digits';
+import { getDayAndMonth, getHoursAndMinutes, type Time } from '@/base/time/digits';
+import { getDayTranslationShort, getDurationMinutesString } from '@/base/time/words';
 import {
   episodesGrammarTranslationKeys,
   getGrammarCountString,
   seriesGrammarTranslationKeys,
-} from '@/base/time/plurals';
+} from '@/base/translations/plurals';
 import { ITEM_TYPES } from '../../items/kinds';
 import { type AssetRecord, type DescribedItem, getChannelName, getRecord } from './assetRecord';
-import { formatTime, getDayTranslationShort, getDurationMinutesString } from './durations';
 import { getParentalRating } from './presentation';
 
 /** "Mo., 05.03. | 20:00" */
 const getStartText = (start: Time): string =>
-  `${getDayTranslationShort(new Date(start).getDay())}., ${getDayAndMonth(start)} | ${formatTime(start)}`;
+  `${getDayTranslationShort(new Date(start).getDay())}., ${getDayAndMonth(start)} | ${getHoursAndMinutes(start)}`;
 
 export const getCountriesText = ({ productionCountries }: AssetRecord): string =>
   productionCountries ? `${productionCountries}, ` : '';
@@ -33,7 +32,7 @@ export function getLiveTvSubtitle(item: DescribedItem): string {
   const rating = getParentalRating(record);
   let text = '';
   if (record.start && record.end)
-    text = `${getStartText(record.start)} - ${formatTime(record.end)}`;
+    text = `${getStartText(record.start)} - ${getHoursAndMinutes(record.end)}`;
   if (channel) text += `${Device.isTabletOrWeb ? ' | ' : '\n'}${channel}`;
   return typeof rating === 'number' ? `${text} | ${rating}+` : text;
 }
@@ -43,7 +42,7 @@ export function getRecordingsSubtitle(item: DescribedItem): string {
   const channel = channelName || channelname;
   const start = item.getStartTime?.();
   const end = item.getEndTime?.();
-  const time = start && end ? `${getStartText(start)} - ${formatTime(end)}` : '';
+  const time = start && end ? `${getStartText(start)} - ${getHoursAndMinutes(end)}` : '';
   return channel ? `${time}\n${channel}` : time;
 }
 

@@ -1,3 +1,4 @@
+import { HOUR } from '@/base/time/units';
 import '@/platform/testing';
 import { Device } from '@/base/device';
 import { v2ScheduleToV1ProgramDetail } from '../../items/programDetail';
@@ -77,9 +78,7 @@ describe('the line under the title', () => {
 
   it('of a recording shows its local day', () => {
     const startTime = Date.UTC(2024, 1, 29, 23, 30);
-    const recording = new RecordingModel(
-      makeRecording({ startTime, endTime: startTime + 3_600_000 }),
-    );
+    const recording = new RecordingModel(makeRecording({ startTime, endTime: startTime + HOUR }));
     expect(inBratislava(() => getAssetSubtitle(recording))).toBe(
       'DA., 01.03. | 00:30 - 01:30\nOne',
     );

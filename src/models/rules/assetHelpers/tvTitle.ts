@@ -1,5 +1,5 @@
-import type { Time } from '@/base/time/dates';
-import { toLocaleDateString } from '@/base/time/localizedDates';
+import type { Time } from '@/base/time/digits';
+import { toLocaleDateString } from '@/base/time/words';
 import { t } from '@/base/translations';
 import { ITEM_TYPES } from '../../items/kinds';
 

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '@/base/time/units';
 import '@/platform/testing';
 import { ProgramModel } from '../../items/programModel';
 import { END, makeDetail } from '../../testing/records';
@@ -14,7 +15,6 @@ import {
   replaceEpgNames,
 } from './rows';
 
-const HOUR = 3_600_000;
 const SESSION = { archiveSchedulesValidInMillis: 7 * 24 * HOUR };
 const CHANNEL = { channelId: 7, name: 'One', hasArchive: true };
 const UNLOCKED: ParentalLockConfig = {
@@ -173,6 +173,6 @@ test('categories keep the channels in view', () => {
 });
 
 test('the depth of the archive is told in whole days', () => {
-  expect(getEpgMaxDaysBack({ archiveSchedulesValidInMillis: 7.4 * 24 * HOUR })).toBe(7);
+  expect(getEpgMaxDaysBack({ archiveSchedulesValidInMillis: 7.4 * DAY })).toBe(7);
   expect(getEpgMaxDaysBack(undefined)).toBe(0);
 });

@@ -1,9 +1,8 @@
+import { DAY } from '@/base/time/units';
 import type { EpgItem } from '../../items/collections';
 import type { ArchiveConfig } from '../../items/programModel';
 import { getTvTitle } from '../assetHelpers/tvTitle';
 import { orderByChannelMap } from '../channelOrder';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 interface ListedChannel {
   channelId: number;

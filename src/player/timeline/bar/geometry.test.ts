@@ -1,8 +1,8 @@
+import { MINUTE } from '@/base/time/units';
 import type { PlayerInstance } from '../../core/playerInstance';
 import { getAdMarkers, getBarGeometry, getProgress, getTarget } from './geometry';
 import { getProgressTimeString } from './progressText';
 
-const MINUTE = 60_000;
 const ZERO = new Date(2026, 2, 5, 20).getTime();
 const PROGRAM = { start: ZERO + 30 * MINUTE, end: ZERO + 90 * MINUTE };
 

@@ -1,5 +1,6 @@
+import { formTimeString } from '@/base/time/digits';
+import { HOUR } from '@/base/time/units';
 import type { PlayerInstance } from '../../core/playerInstance';
-import { formTimeString } from '../../ui/times/texts';
 import {
   areProgramMetadataValid,
   getLiveDateStringFromPercentageWithinDVRWindow,
@@ -7,8 +8,6 @@ import {
   getLiveProgressFromPercentageWithinDVRWindow,
 } from '../../ui/times/windows';
 import { getProgram, type ProgramRange } from './geometry';
-
-const HOUR = 3_600_000;
 
 export interface ProgressTextInputs {
   /** Percent of the bar. */

@@ -1,4 +1,5 @@
 // Before all that reads the device.
+import { MINUTE } from '@/base/time/units';
 import '@/platform/testing';
 import { DEFAULT_DEVICE_CONFIG } from '@/base/storage';
 import { DemoBackEnd } from '@/data/testing/demoApi';
@@ -10,7 +11,6 @@ import { startStoreEffects } from '.';
 
 const SUBSCRIPTIONS = '/home/my-subscriptions';
 const LOCKING = '/v2/auth/parental-locking';
-const MINUTE = 60_000;
 
 let demo: DemoBackEnd;
 let manager: AppManager;

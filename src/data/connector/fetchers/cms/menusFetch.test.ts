@@ -1,9 +1,8 @@
+import { DAY } from '@/base/time/units';
 import { connect, provideDemo } from '@/data/testing/connect';
 import type { APIConnectorFetch } from '../../apiConnectorFetch';
 
 const demo = provideDemo();
-
-const DAY = 24 * 60 * 60 * 1000;
 
 describe('pages of the CMS', () => {
   test('show partners only to their customers', async () => {

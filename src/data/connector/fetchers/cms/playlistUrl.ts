@@ -1,4 +1,4 @@
-import { zeroPad } from '@/base/time/dates';
+import { zeroPad } from '@/base/time/digits';
 import {
   extractTimes,
   getNextPrimeHour,

@@ -1,10 +1,10 @@
+import { secondsToMilliseconds } from '@/base/time/units';
 import type { BehavioralEvent, LogConfig } from '@/models/records/notices';
 import { NO_NETWORK_STATUSTEXT } from '../../request/constants';
 import type { HttpAnswer } from '../../request/fetchWithTimeout';
 
 /** Events kept while nothing can be sent; the oldest go first. */
 export const MAX_QUEUED_EVENTS = 500;
-const SECOND = 1000;
 
 export type SendLogs = (url: string, body: string) => Promise<HttpAnswer>;
 
@@ -28,7 +28,10 @@ export class BLogsFetch {
   startLogging(url: string | undefined, intervalInSeconds: number | undefined): void {
     this.stopLogging();
     if (!url || !intervalInSeconds || !(intervalInSeconds > 0)) return;
-    this.timer = setInterval(() => void this.sendBatch(url), intervalInSeconds * SECOND);
+    this.timer = setInterval(
+      () => void this.sendBatch(url),
+      secondsToMilliseconds(intervalInSeconds),
+    );
   }
 
   stopLogging(): void {

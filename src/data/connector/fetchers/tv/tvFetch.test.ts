@@ -1,8 +1,7 @@
+import { DAY } from '@/base/time/units';
 import { connect, provideDemo } from '@/data/testing/connect';
 
 const demo = provideDemo();
-
-const DAY = 24 * 60 * 60 * 1000;
 
 describe('channels and guide', () => {
   const CHANNELS = '/v2/television/channels';

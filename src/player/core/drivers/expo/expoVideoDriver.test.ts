@@ -1,7 +1,7 @@
+import { SECOND } from '@/base/time/units';
 import type { EngineEvent, LoadRequest } from '../../engineDriver';
 import { createExpoVideoDriver } from './expoVideoDriver';
 
-const SECOND = 1000;
 const ZERO = Date.UTC(2026, 0, 1);
 const BASE = 'https://tv.example/film';
 

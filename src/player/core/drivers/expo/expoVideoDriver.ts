@@ -1,4 +1,5 @@
 import { createVideoPlayer, type VideoPlayer, type VideoSource } from 'expo-video';
+import { millisecondsToSeconds, toWholeMilliseconds } from '@/base/time/units';
 import { type CastingType, ErrorCodes, MIME_TYPE } from '../../constants';
 import type { EngineDriver, EngineReport, LoadRequest, StreamState } from '../../engineDriver';
 import { EngineError } from '../../playerErrors';
@@ -15,8 +16,6 @@ const SEEK_CHECK_INTERVAL = 100;
 
 const isAtEnd = ({ isLive, duration, currentTime }: VideoPlayer) =>
   !isLive && duration > 0 && currentTime >= duration;
-
-const toMs = (seconds: number) => Math.round(seconds * 1000);
 
 const CONTENT_TYPES: Record<string, 'hls' | 'dash' | 'progressive'> = {
   [MIME_TYPE.HLS]: 'hls',
@@ -64,20 +63,20 @@ class ExpoVideoDriver implements EngineDriver {
     const { live, zeroInstant } = this.loaded?.description ?? {};
     const instant = live ? this.player.currentLiveTimestamp : null;
     return instant === null || zeroInstant === undefined
-      ? toMs(this.player.currentTime)
+      ? toWholeMilliseconds(this.player.currentTime)
       : Math.round(instant - zeroInstant);
   }
 
   get stream(): StreamState {
     const { description } = this.loaded ?? {};
     const live = description?.live ?? this.player.isLive;
-    const duration = toMs(this.player.duration);
+    const duration = toWholeMilliseconds(this.player.duration);
     if (!live) {
       const growing = description?.growing ?? false;
       const seekable = { start: 0, end: duration };
       return { live, growing, duration, seekable, zeroInstant: description?.zeroInstant };
     }
-    const end = this.position + toMs(this.player.currentOffsetFromLive ?? 0);
+    const end = this.position + toWholeMilliseconds(this.player.currentOffsetFromLive ?? 0);
     const start = Math.max(0, end - (description?.windowLength ?? duration));
     return {
       live,
@@ -89,7 +88,7 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   get buffered(): TimeRange[] {
-    const ahead = toMs(this.player.bufferedPosition - this.player.currentTime);
+    const ahead = toWholeMilliseconds(this.player.bufferedPosition - this.player.currentTime);
     return ahead > 0 ? [{ start: this.position, end: this.position + ahead }] : [];
   }
 
@@ -130,7 +129,7 @@ class ExpoVideoDriver implements EngineDriver {
     loaded.description = description;
     const live = description?.live ?? false;
     const start = request.chooseStart({ live, zeroInstant: description?.zeroInstant });
-    if (start && description && !live) this.player.currentTime = start / 1000;
+    if (start && description && !live) this.player.currentTime = millisecondsToSeconds(start);
     await ready;
     if (loaded !== this.loaded) return;
     capVideo(this.player, this.maxBitrate, this.chosenVideo);
@@ -161,8 +160,8 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   seek(position: number) {
-    if (this.stream.live) this.player.seekBy((position - this.position) / 1000);
-    else this.player.currentTime = position / 1000;
+    if (this.stream.live) this.player.seekBy(millisecondsToSeconds(position - this.position));
+    else this.player.currentTime = millisecondsToSeconds(position);
     clearInterval(this.seekTimer);
     this.seekTimer = setInterval(() => {
       if (this.player.status === 'loading') return;
@@ -192,7 +191,7 @@ class ExpoVideoDriver implements EngineDriver {
   setRestartBuffer(duration: number) {
     this.player.bufferOptions = {
       ...this.player.bufferOptions,
-      minBufferForPlayback: duration / 1000,
+      minBufferForPlayback: millisecondsToSeconds(duration),
     };
   }
 

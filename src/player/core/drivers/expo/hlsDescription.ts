@@ -1,3 +1,4 @@
+import { secondsToMilliseconds } from '@/base/time/units';
 import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './hlsAttributes';
 
 /**
@@ -36,7 +37,7 @@ export function readMedia(text: string): HlsDescription {
   for (const line of readLines(text)) {
     const value = line.slice(line.indexOf(':') + 1);
     if (line.startsWith('#EXTINF:')) {
-      description.windowLength += Number.parseFloat(value) * 1000;
+      description.windowLength += secondsToMilliseconds(Number.parseFloat(value));
     } else if (line.startsWith('#EXT-X-PROGRAM-DATE-TIME:')) {
       const moment = Date.parse(value) - description.windowLength;
       if (Number.isFinite(moment)) description.zeroInstant ??= moment;

@@ -1,3 +1,4 @@
+import { secondsToMilliseconds } from '@/base/time/units';
 import type { PlayerThumbnail } from '../../types';
 import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './hlsAttributes';
 
@@ -26,13 +27,14 @@ export function readPreviewSheets(text: string, url: string): PreviewSheet[] {
   let start = 0;
   for (const line of readLines(text)) {
     if (line.startsWith('#EXTINF:')) {
-      length = Number.parseFloat(line.slice('#EXTINF:'.length)) * 1000;
+      length = secondsToMilliseconds(Number.parseFloat(line.slice('#EXTINF:'.length)));
     } else if (line.startsWith('#EXT-X-TILES:')) {
       tiles = readAttributes(line);
     } else if (!line.startsWith('#')) {
       const [width, height] = readPair(tiles.RESOLUTION);
       const [columns, rows] = readPair(tiles.LAYOUT ?? '1x1');
-      const pictureLength = Number(tiles.DURATION) * 1000 || length / (columns * rows);
+      const pictureLength =
+        secondsToMilliseconds(Number(tiles.DURATION)) || length / (columns * rows);
       sheets.push({
         url: resolveUrl(line, url),
         start,

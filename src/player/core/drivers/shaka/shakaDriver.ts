@@ -1,4 +1,5 @@
 import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
+import { millisecondsToSeconds, toWholeMilliseconds } from '@/base/time/units';
 import type { CastingType } from '../../constants';
 import {
   type EngineDriver,
@@ -18,8 +19,10 @@ import type { ShakaSurface } from './shakaSurface';
 import { readTracks, selectAudio, selectText, selectVideo } from './shakaTracks';
 import { VideoElement } from './videoElement';
 
-const toMs = (seconds: number) => Math.round(seconds * 1000);
-const toRange = ({ start, end }: TimeRange): TimeRange => ({ start: toMs(start), end: toMs(end) });
+const toRange = ({ start, end }: TimeRange): TimeRange => ({
+  start: toWholeMilliseconds(start),
+  end: toWholeMilliseconds(end),
+});
 
 const TRACK_EVENTS = [
   'trackschanged',
@@ -60,7 +63,7 @@ class ShakaDriver implements EngineDriver {
     return {
       ...this.outline(player),
       growing: player.isInProgress(),
-      duration: toMs(this.element.video.duration || 0),
+      duration: toWholeMilliseconds(this.element.video.duration || 0),
       seekable: toRange(player.seekRange()),
     };
   }
@@ -147,13 +150,13 @@ class ShakaDriver implements EngineDriver {
   }
 
   async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
-    const picture = await this.player?.getThumbnails(null, position / 1000);
+    const picture = await this.player?.getThumbnails(null, millisecondsToSeconds(position));
     if (!picture) return null;
-    const start = toMs(picture.startTime);
+    const start = toWholeMilliseconds(picture.startTime);
     return {
       url: picture.uris[0],
       start,
-      end: start + toMs(picture.duration),
+      end: start + toWholeMilliseconds(picture.duration),
       width: picture.width,
       height: picture.height,
       imageWidth: picture.imageWidth,
@@ -203,7 +206,7 @@ class ShakaDriver implements EngineDriver {
       // What the browser plays by itself can only be moved once it is there.
       if (player.getLoadMode() === engine.Player.LoadMode.SRC_EQUALS) return;
       const start = request.chooseStart(this.outline(player));
-      if (start !== undefined) player.updateStartTime(start / 1000);
+      if (start !== undefined) player.updateStartTime(millisecondsToSeconds(start));
       this.element.holdBeginning(() => {
         const range = toRange(player.seekRange());
         const usual = player.isDynamic() ? range.end : range.start;
@@ -227,7 +230,10 @@ class ShakaDriver implements EngineDriver {
   /** Only stalls wait for the reserve; the first picture comes as soon as it is there. */
   private applyRestartBuffer() {
     if (this.restartBuffer !== undefined) {
-      this.player?.configure('streaming.rebufferingGoal', this.restartBuffer / 1000);
+      this.player?.configure(
+        'streaming.rebufferingGoal',
+        millisecondsToSeconds(this.restartBuffer),
+      );
     }
   }
 

@@ -1,3 +1,4 @@
+import { millisecondsToSeconds, toWholeMilliseconds } from '@/base/time/units';
 import type { EngineEvent, EngineReport } from '../../engineDriver';
 
 /** State of the element that belongs to one stream. */
@@ -35,7 +36,7 @@ export class VideoElement {
   }
 
   get position(): number {
-    return this.playback.getBeginning?.() ?? Math.round(this.video.currentTime * 1000);
+    return this.playback.getBeginning?.() ?? toWholeMilliseconds(this.video.currentTime);
   }
 
   get hasPlayed(): boolean {
@@ -65,7 +66,7 @@ export class VideoElement {
   seek(position: number): void {
     // Before the first picture the engine would go to its own beginning again.
     if (this.playback.getBeginning) this.playback.laterSeek = position;
-    else this.video.currentTime = position / 1000;
+    else this.video.currentTime = millisecondsToSeconds(position);
   }
 
   setBuffering(isBuffering: boolean): void {

@@ -1,4 +1,4 @@
-import { t } from '../translations';
+import { t } from './t';
 
 export interface GrammarKeys {
   readonly singleKey: string;

@@ -1,9 +1,17 @@
 import '@/platform/testing';
 import { inTimeZone } from '@/models/testing/timeZone';
 import { Device } from '../device';
-import { getDayAndMonth, getDayDotMonthDotYear, getHoursAndMinutes } from './digits';
-import { formatDay, formatMonth, toLocaleDateString } from './localizedDates';
-import { episodesGrammarTranslationKeys, getGrammarCountString } from './plurals';
+import {
+  addLeadingZero,
+  formTimeString,
+  getDayAndMonth,
+  getDayDotMonthDotYear,
+  getHoursAndMinutes,
+  getTimeStringFromSeconds,
+  zeroPad,
+} from './digits';
+import { HOUR, MINUTE } from './units';
+import { formatDay, formatMonth, getDurationString, toLocaleDateString } from './words';
 
 const TIME = Date.UTC(2024, 2, 5, 8, 5);
 
@@ -42,11 +50,29 @@ test('names are cut on demand', () => {
 });
 
 test.each([
-  [0, ''],
-  [1, '1 COMMON.EPISODE'],
-  [3, '3 COMMON.EPISODES'],
-  [4, '4 COMMON.EPISODES_GRAMMAR'],
-  [22, '22 COMMON.EPISODES_GRAMMAR'],
-])('%d takes its word form', (count, text) => {
-  expect(getGrammarCountString(count, episodesGrammarTranslationKeys)).toBe(text);
+  { seconds: 65, text: '01:05', withHours: '00:01:05' },
+  { seconds: 3725.9, text: '01:02:05', withHours: '01:02:05' },
+  { seconds: 90_000, text: '01:00:00', withHours: '01:00:00' },
+])('$seconds seconds read $text', ({ seconds, text, withHours }) => {
+  expect(getTimeStringFromSeconds(seconds)).toBe(text);
+  expect(getTimeStringFromSeconds(seconds, true)).toBe(withHours);
+});
+
+test('lengths of a stream count on where a clock starts again', () => {
+  expect(formTimeString(75 * MINUTE, false, false)).toBe('75:00');
+  expect(formTimeString(25 * HOUR, true, false)).toBe('25:00:00');
+});
+
+test.each([
+  { seconds: 0, text: undefined },
+  { seconds: 20, text: '1 COMMON.MIN' },
+  { seconds: 3600, text: '1 COMMON.H 0 COMMON.MIN' },
+  { seconds: 5400, text: '1 COMMON.H 30 COMMON.MIN' },
+])('$seconds seconds are told as $text', ({ seconds, text }) => {
+  expect(getDurationString(seconds, true)).toBe(text);
+});
+
+test('numbers take two digits', () => {
+  expect([zeroPad(7), zeroPad(12), zeroPad(123)]).toEqual(['07', '12', '123']);
+  expect([addLeadingZero(5), addLeadingZero(123)]).toEqual(['05', '23']);
 });

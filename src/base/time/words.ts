@@ -1,7 +1,11 @@
 import { Device } from '../device';
 import { t } from '../translations';
-import { getPlainDate, type Time } from './dates';
-import { getHoursAndMinutes } from './digits';
+import { getDayAndMonth, getHoursAndMinutes, getPlainDate, type Time } from './digits';
+import { MINUTES_PER_HOUR, SECONDS_PER_MINUTE } from './units';
+
+// Times and lengths with words in them: names of days and months, the locale's dates, "1 h 30 min".
+
+const SHORT_DAY_LENGTH = 2;
 
 const WEEKDAY_KEYS = [
   'DATE.SUNDAY',
@@ -59,6 +63,13 @@ export const formatDay = (weekday: number, length?: number): string =>
 export const formatMonth = (month: number, length?: number): string =>
   translateName(MONTH_KEYS[month], length);
 
+export const getDayTranslationShort = (weekday: number): string =>
+  formatDay(weekday, SHORT_DAY_LENGTH);
+
+/** "Mo, 05.03." */
+export const formatDayTime = (time: Time): string =>
+  `${getDayTranslationShort(new Date(time).getDay())}, ${getDayAndMonth(time)}`;
+
 // Making a formatter costs far more than using one, and lists format a date for every row.
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
@@ -86,3 +97,18 @@ export function toLocaleDateString(
   if (Device.isAndroid) return `${getPlainDate(date)}, ${getHoursAndMinutes(date)}`;
   return getFormatter(PLATFORM_LOCALES.get(locale) ?? locale, options).format(date);
 }
+
+/** "1 h 30 min", in the long form with the words for "remaining" around it. */
+export function getDurationString(seconds?: number, short = false): string | undefined {
+  if (!seconds) return undefined;
+  const allMinutes = Math.round(seconds / SECONDS_PER_MINUTE);
+  const hours = Math.floor(allMinutes / MINUTES_PER_HOUR);
+  const minutes = allMinutes % MINUTES_PER_HOUR;
+  const text = hours
+    ? `${hours} ${t('COMMON.H')} ${minutes} ${t('COMMON.MIN')}`
+    : `${minutes || 1} ${t('COMMON.MIN')}`;
+  return short ? text : `${t('COMMON.REMAINING_LEFT')} ${text} ${t('COMMON.REMAINING_RIGHT')}`;
+}
+
+export const getDurationMinutesString = (seconds?: number, unitKey = 'COMMON.MIN'): string =>
+  seconds ? `${Math.round(seconds / SECONDS_PER_MINUTE)} ${t(unitKey)}` : '';

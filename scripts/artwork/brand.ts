@@ -1,5 +1,4 @@
 import { path } from '../../demo/media/art/svg.ts';
-import { textOutline, textWidth } from '../../demo/media/pictures/fonts.ts';
 
 export const COLOURS = {
   accent: '#E20074',
@@ -22,25 +21,3 @@ export const COLOURS = {
 export const mark = (colour: string): string =>
   `<g fill="none" stroke="${colour}" stroke-width="9" stroke-linecap="round"><path d="M14 37V63" opacity=".45"/><path d="M29 29V71" opacity=".72"/></g>` +
   path('M50 25V75L88 50Z', colour, `stroke="${colour}" stroke-width="14" stroke-linejoin="round"`);
-
-const LETTER_SPACING = -0.015;
-const GAP = 0.2;
-
-export const wordmarkWidth = (size: number): number =>
-  textWidth('tavelo', 'heavy', size, LETTER_SPACING) +
-  size * GAP +
-  textWidth('GO', 'heavy', size, LETTER_SPACING);
-
-/** The service's name; its baseline begins at (x, y). */
-export function wordmark(
-  size: number,
-  x: number,
-  y: number,
-  accent: string = COLOURS.accent,
-): string {
-  const second = x + textWidth('tavelo', 'heavy', size, LETTER_SPACING) + size * GAP;
-  return (
-    path(textOutline('tavelo', 'heavy', size, x, y, LETTER_SPACING), COLOURS.white) +
-    path(textOutline('GO', 'heavy', size, second, y, LETTER_SPACING), accent)
-  );
-}

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { childBoxes, findBox } from './boxes.ts';
 
-/** Every stream repeats one short loop; ../film/makeLoop.ts makes its files. */
+/** Every stream repeats one short, committed loop. */
 export const SEGMENT_SECONDS = 4;
 export const HEIGHTS = [180, 360, 720] as const;
 export const PREVIEWS = { width: 256, height: 144, layout: '5x2', seconds: 2, sheetSeconds: 20 };

@@ -1,6 +1,11 @@
-import { type Drawing, drawMessage, drawPoster, drawStill } from './artwork.ts';
-import { drawBackground, drawIcon } from './backgrounds.ts';
-import { drawChannelLogo, drawWordmark } from './logos.ts';
+import { drawBackground, drawIcon } from '../../../artwork/pictures/backgrounds.ts';
+import { drawChannelLogo, drawWordmark } from '../../../artwork/pictures/logos.ts';
+import {
+  type Drawing,
+  drawMessage,
+  drawPoster,
+  drawStill,
+} from '../../../artwork/pictures/titles.ts';
 import { NOTICES, SLIDES } from './messages.ts';
 import type { PictureOrder } from './planPicture.ts';
 

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import sharp from 'sharp';
+import { fitText } from '../../../artwork/drawing/lettering.ts';
 import type { MediaCatalogue } from '../types.ts';
 import { handlePicture } from './handlePicture.ts';
-import { fitText } from './lettering.ts';
 import { createPictureCache } from './pictureCache.ts';
 import { createRenderQueue } from './renderQueue.ts';
 

@@ -1,4 +1,4 @@
-import type { Subject } from './artwork.ts';
+import type { Subject } from '../../../artwork/pictures/titles.ts';
 
 /** What notices and slides say: their pictures carry the whole message. */
 export interface Message extends Subject {

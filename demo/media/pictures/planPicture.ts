@@ -1,5 +1,5 @@
+import type { Subject } from '../../../artwork/pictures/titles.ts';
 import type { MediaCatalogue } from '../types.ts';
-import type { Subject } from './artwork.ts';
 
 const ADDRESS = /^\/([\w-]{1,40})\/([\w-]{1,80})\.(png|svg|webp|jpg)$/;
 

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
-import { svgDocument } from '../art/svg.ts';
-import type { Drawing } from './artwork.ts';
+import { svgDocument } from '../../../artwork/drawing/svg.ts';
+import type { Drawing } from '../../../artwork/pictures/titles.ts';
 import { drawOrder } from './drawOrder.ts';
 import type { PictureOrder } from './planPicture.ts';
 

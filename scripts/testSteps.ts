@@ -7,7 +7,7 @@ export const makeTestSteps = (): Step[] => [
   {
     name: 'Demo back end',
     stage: 1,
-    command: 'node --test "demo/**/*.test.ts" "scripts/**/*.test.ts"',
+    command: 'node --test "demo/**/*.test.ts" "artwork/**/*.test.ts" "scripts/**/*.test.ts"',
   },
   { name: 'Units and data access', stage: 2, command: 'jest --ci' },
   {

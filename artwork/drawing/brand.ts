@@ -1,20 +1,15 @@
 import { path } from './svg.ts';
 
-export const COLOURS = {
-  accent: '#E20074',
-  accentLight: '#FF3D9E',
-  accentDark: '#8E0049',
-  black: '#000000',
-  surface: '#17131A',
-  white: '#FFFFFF',
-  text: '#EBEBEB',
-  quiet: '#A4A4A4',
-  grey: '#7C7C7C',
-  dim: '#4B4B4B',
-  link: '#00A0DE',
-  gold: '#FFC233',
-  green: '#6BB324',
-  red: '#E5383B',
+/** The service's own colours, as the app has them. */
+export const BRAND = {
+  accent: '#e20074',
+  white: '#ffffff',
+  grey: '#7c7c7c',
+  dim: '#4b4b4b',
+  link: '#00a0de',
+  gold: '#ffc233',
+  green: '#6bb324',
+  red: '#e5383b',
 } as const;
 
 /** The service's sign, a play button on the move, in a field of 100 x 100. */

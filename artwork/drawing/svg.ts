@@ -37,6 +37,16 @@ export const path = (d: string, fill: string, more = '') =>
 export const polygon = (points: [number, number][], fill: string, more = '') =>
   path(`M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`, fill, more);
 
+export type Point = [x: number, y: number];
+
+/** Arms and legs as thick, round strokes; joints in the order in which they hang together. */
+export const limb = (points: Point[], width: number, colour: string) =>
+  `<path d="M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** Moves a piece that is drawn around 0, 0 to its place. */
+export const at = (x: number, y: number, size: number, art: string) =>
+  `<g transform="translate(${n(x)} ${n(y)}) scale(${size.toFixed(3)})">${art}</g>`;
+
 export type Profile = (x: number) => number;
 
 /** A skyline of hills or rocks: -1 to 1, made of waves that get finer as they get smaller. */

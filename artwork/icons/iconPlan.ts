@@ -1,4 +1,4 @@
-import { COLOURS } from '../drawing/brand.ts';
+import { BRAND } from '../drawing/brand.ts';
 import type { OWN_ICONS } from './ownIcons.ts';
 
 export interface IconPlan {
@@ -13,7 +13,7 @@ export interface IconPlan {
   isLarge?: boolean;
 }
 
-const { accent, dim, gold, green, grey, link, red } = COLOURS;
+const { accent, dim, gold, green, grey, link, red } = BRAND;
 
 /** Packaged file below the folder of the packaged pictures, with what it shows. */
 export const ICON_PLANS: Readonly<Record<string, IconPlan>> = {

@@ -1,11 +1,12 @@
+import { BRAND } from '../drawing/brand.ts';
 import { mix } from '../drawing/colour.ts';
 import { createDice, hashText } from '../drawing/random.ts';
+import type { Drawing } from '../drawing/render.ts';
 import { circle, hills, n, path, rect } from '../drawing/svg.ts';
 import { createCanvas } from './canvas.ts';
 import { GRADES } from './grades.ts';
-import type { Drawing } from './titles.ts';
 
-const INK = { deep: '#070b16', blue: '#13203c', glow: '#2b4a86', warm: '#e20074' };
+const INK = { deep: '#070b16', blue: '#13203c', glow: '#2b4a86', warm: BRAND.accent };
 
 /** Dark and quiet, so that tiles and texts stand out: a glow behind long, thin waves. */
 export function drawBackground(name: string, width: number, height: number): Drawing {
@@ -61,7 +62,7 @@ export function drawBackground(name: string, width: number, height: number): Dra
 }
 
 /** Small switches of the guide, drawn as the app's own icons are: white lines on nothing. */
-export function drawIcon(name: string): Drawing {
+export function drawGuideSwitch(name: string): Drawing {
   const lines = /time/.test(name)
     ? '<circle cx="48" cy="48" r="34"/><path d="M48 28V49L63 58"/>'
     : '<path d="M14 24H82M14 48H82M14 72H82M32 14V82"/>';

@@ -1,9 +1,10 @@
+import { BRAND } from '../drawing/brand.ts';
 import { darken, lighten, mix } from '../drawing/colour.ts';
 import { type FontName, textOutline, textWidth } from '../drawing/fonts.ts';
 import { hashText } from '../drawing/random.ts';
-import { linear, n, path, rect } from '../drawing/svg.ts';
+import type { Drawing } from '../drawing/render.ts';
+import { at, linear, path, rect } from '../drawing/svg.ts';
 import { ABSTRACT, MARK_OF_WORD, MARKS, type Mark } from './channelMarks.ts';
-import type { Drawing } from './titles.ts';
 
 const WIDTH = 480;
 const HEIGHT = 270;
@@ -77,8 +78,7 @@ interface LogoParts {
   face: (typeof FACES)[number];
 }
 
-const put = (mark: string, x: number, y: number, size: number) =>
-  `<g transform="translate(${n(x)} ${n(y)}) scale(${(size / 100).toFixed(3)})">${mark}</g>`;
+const put = (mark: string, x: number, y: number, size: number) => at(x, y, size / 100, mark);
 
 function besideMark({ brand, suffix, mark, colour, second, face }: LogoParts): string {
   const size = 124;
@@ -127,7 +127,7 @@ function inBadge({ brand, mark, colour, face }: LogoParts): string {
 /** Own marks of the service, its packages and partners. */
 export function drawWordmark(name: string, note = ''): Drawing {
   const seed = hashText(name);
-  const colour = name === 'tavelo' ? '#e20074' : (COLOURS[seed % COLOURS.length] as string);
+  const colour = name === 'tavelo' ? BRAND.accent : (COLOURS[seed % COLOURS.length] as string);
   const word = fitWord(
     name,
     { font: 'heavy', upperCase: false, spacing: -0.03 },

@@ -1,21 +1,12 @@
 import { darken, lighten, mix } from '../drawing/colour.ts';
 import { fitText, type LetterStyle, placeText } from '../drawing/lettering.ts';
 import { createDice, hashText } from '../drawing/random.ts';
+import type { Drawing } from '../drawing/render.ts';
 import { n, rect } from '../drawing/svg.ts';
 import { type Canvas, createCanvas } from './canvas.ts';
 import { chooseScene } from './chooseScene.ts';
 import { blendGrades, GRADES, type Grade, type GradeName } from './grades.ts';
 import { SCENES, type SceneName } from './scenes/index.ts';
-
-/** A drawing before it is turned into pixels. */
-export interface Drawing {
-  width: number;
-  height: number;
-  body: string;
-  /** Width in pixels when the address asks for none. */
-  usualWidth: number;
-  isTransparent?: boolean;
-}
 
 export interface Subject {
   title: string;

@@ -96,7 +96,7 @@ export function ridge(
   return path(`${d}L${n(c.w + step)} ${c.h}L0 ${c.h}Z`, fill);
 }
 
-export function pine(x: number, y: number, height: number): string {
+function pine(x: number, y: number, height: number): string {
   const width = height * 0.2;
   let left = `M${n(x)} ${n(y - height)}`;
   let right = '';

@@ -1,7 +1,6 @@
 import { darken, lighten, mix } from '../../drawing/colour.ts';
-import { circle, ellipse, n, polygon, rect } from '../../drawing/svg.ts';
+import { at, circle, ellipse, limb, n, type Point, polygon, rect } from '../../drawing/svg.ts';
 import type { Canvas } from '../canvas.ts';
-import { at, limb, type Point } from './figures.ts';
 import { sky, stars, sun } from './parts.ts';
 
 /** 200 high, feet at 0,0, running to the right. */

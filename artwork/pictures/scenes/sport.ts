@@ -1,8 +1,7 @@
 import { darken, lighten, mix } from '../../drawing/colour.ts';
-import { circle, ellipse, hills, n, path, peaks, rect } from '../../drawing/svg.ts';
+import { at, circle, ellipse, hills, limb, n, path, peaks, rect } from '../../drawing/svg.ts';
 import type { Canvas } from '../canvas.ts';
 import { layerColour } from '../grades.ts';
-import { at, limb } from './figures.ts';
 import { birds, clouds, pines, ridge, sky, stars, sun } from './parts.ts';
 
 export function slope(c: Canvas): string {

@@ -1,11 +1,7 @@
-import { drawBackground, drawIcon } from '../../../artwork/pictures/backgrounds.ts';
+import type { Drawing } from '../../../artwork/drawing/render.ts';
+import { drawBackground, drawGuideSwitch } from '../../../artwork/pictures/backgrounds.ts';
 import { drawChannelLogo, drawWordmark } from '../../../artwork/pictures/logos.ts';
-import {
-  type Drawing,
-  drawMessage,
-  drawPoster,
-  drawStill,
-} from '../../../artwork/pictures/titles.ts';
+import { drawMessage, drawPoster, drawStill } from '../../../artwork/pictures/titles.ts';
 import { NOTICES, SLIDES } from './messages.ts';
 import type { PictureOrder } from './planPicture.ts';
 
@@ -43,7 +39,7 @@ function drawNamed(folder: string, name: string): Drawing {
   const words = name.toLowerCase().split('-');
   const [first = ''] = words;
   if (folder === 'package') return drawWordmark(...(PACKAGES[name] ?? (['Cinema'] as const)));
-  if (first === 'epg') return drawIcon(name);
+  if (first === 'epg') return drawGuideSwitch(name);
   const isLogo =
     words.includes('logo') ||
     words.includes('badge') ||

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import sharp from 'sharp';
-import { fitText } from '../../../artwork/drawing/lettering.ts';
 import type { MediaCatalogue } from '../types.ts';
 import { handlePicture } from './handlePicture.ts';
 import { createPictureCache } from './pictureCache.ts';
@@ -78,20 +77,6 @@ test('what is missing on purpose and hostile names give nothing', async () => {
     '/film/%00.png',
   ];
   for (const path of paths) assert.equal(await draw(path), undefined, path);
-});
-
-test('titles fill the room they have and keep their words', () => {
-  const style = { font: 'tall', upperCase: true, leading: 0.9 } as const;
-  for (const title of [
-    'M',
-    'The Tunnel Under Mill Street',
-    'Najneobhospodarovávateľnejšieho',
-    'a '.repeat(60),
-  ]) {
-    const lines = fitText(title, style, 800, 300, 200);
-    assert.ok(lines.reduce((sum, { size }) => sum + size * 0.9, 0) <= 300.01);
-    assert.ok(title.toLocaleUpperCase('sk').startsWith(lines.map(({ text }) => text).join(' ')));
-  }
 });
 
 test('the queue shares work, limits it and leaves out what nobody waits for', async () => {

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
+import { type Drawing, toPixels } from '../../../artwork/drawing/render.ts';
 import { svgDocument } from '../../../artwork/drawing/svg.ts';
-import type { Drawing } from '../../../artwork/pictures/titles.ts';
 import { drawOrder } from './drawOrder.ts';
 import type { PictureOrder } from './planPicture.ts';
 
@@ -34,11 +34,7 @@ function renderPixels(
   const inBounds = (length: number) => Math.max(1, Math.min(LARGEST, Math.round(length)));
   const width = askedWidth ?? inBounds(askedHeight ? askedHeight * shape : drawing.usualWidth);
   const height = askedHeight ?? inBounds(width / shape);
-  const svg = svgDocument(width, height, drawing.body, [drawing.width, drawing.height]);
-  const picture = sharp(Buffer.from(svg));
+  const picture = toPixels(drawing, width, height);
   if (drawing.isTransparent) return picture.webp({ quality: 92, effort: 2 }).toBuffer();
-  return picture
-    .removeAlpha()
-    .webp({ quality: QUALITY, effort: width > LARGE ? 0 : 2 })
-    .toBuffer();
+  return picture.webp({ quality: QUALITY, effort: width > LARGE ? 0 : 2 }).toBuffer();
 }

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import type { EpgItem } from '@/models/items/collections';
 import type { ProgramModel } from '@/models/items/programModel';
 import type { ChannelRecord } from '@/models/records/catalogue';
-import type { EpgGridTheme } from './themes';
+import type { EpgPortraitTheme, EpgTimelineTheme } from './themes';
 
 /** The upright list moved to another page: one of a channel, or one of an hour. */
 export interface GridPageEvent {
@@ -27,9 +27,9 @@ export interface EpgGridHandle {
 export interface EpgGridProps {
   ref?: Ref<EpgGridHandle>;
   /** The theme of tablets and the web; phones take the other two, upright and sideways. */
-  tabletTheme: EpgGridTheme;
-  portraitTheme: EpgGridTheme;
-  landscapeTheme: EpgGridTheme;
+  tabletTheme: EpgTimelineTheme;
+  portraitTheme: EpgPortraitTheme;
+  landscapeTheme: EpgTimelineTheme;
   currentTimeLabelText: string;
   /** Stands in place of a locked title, for screen readers too. */
   lockedContentTitle: string;

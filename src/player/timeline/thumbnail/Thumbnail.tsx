@@ -1,16 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { PlayerInstance } from '../../core/playerInstance';
-import type { PlayerThumbnail } from '../../core/types';
 import { getSizeForDevice } from '../../ui/sizes';
-import { useEventListener } from '../../ui/useEventListener';
 import { usePlayerTimes } from '../../ui/usePlayerTimes';
 import { classNames, dataTest } from '../../ui/webMarks';
-import { getBarGeometry, getTarget } from '../bar/geometry';
 import type { ThumbnailStyles } from '../bar/timelineStyles';
 import { getThumbnailBox } from './boxSize';
 import { ThumbnailImage } from './ThumbnailImage';
-import { ThumbnailLoader } from './thumbnailLoader';
+import { isOnBar, useThumbnail } from './useThumbnail';
 
 export const CONTAINER_WIDTH = getSizeForDevice(224, 363);
 export const CONTAINER_HEIGHT = getSizeForDevice(224, 363);
@@ -67,13 +64,6 @@ interface ThumbnailProps {
   playerInstance: PlayerInstance;
 }
 
-function getPosition(player: PlayerInstance, progress: number, duration: number): number {
-  const inputs = { playerInstance: player, programRange: null, isSyntheticChannel: false };
-  return getTarget(getBarGeometry(inputs), progress, duration);
-}
-
-const isOnBar = (progress: number) => progress >= 0 && progress <= 100;
-
 /** The picture of the position being sought, above the bar. */
 export function Thumbnail(props: ThumbnailProps) {
   const { loadedMetadata, durationTime } = usePlayerTimes(props.playerInstance);
@@ -89,35 +79,8 @@ function StreamThumbnail({
   playerInstance,
   duration,
 }: ThumbnailProps & { duration: number }) {
-  const [thumbnail, setThumbnail] = useState<PlayerThumbnail | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [loader] = useState(
-    () =>
-      new ThumbnailLoader((loaded) => {
-        setThumbnail(loaded);
-        if (!loaded) setHasFailed(true);
-      }),
-  );
-
-  useEffect(() => {
-    loader.start();
-    return () => loader.cancel();
-  }, [loader]);
-
-  const request = useEffectEvent((percent: number) => {
-    if (!isVisible && loader.record.preloadedUrl) return;
-    loader.request(playerInstance, getPosition(playerInstance, percent, duration));
-  });
-  // At rest the first picture is fetched ahead, so that a drag shows one at once. That waits until
-  // the stream plays: nothing may hold its own first picture up.
-  const [hasPlayed, setHasPlayed] = useState(playerInstance.playing);
-  useEventListener('playing', () => setHasPlayed(true), playerInstance);
-  const wished = isOnBar(progress) ? progress : hasPlayed ? 0 : null;
-  useEffect(() => {
-    if (!hasFailed && wished !== null) request(wished);
-  }, [hasFailed, wished]);
-
-  if (!isVisible || !isOnBar(progress) || hasFailed || !thumbnail) return null;
+  const thumbnail = useThumbnail({ progress, isVisible, playerInstance, duration });
+  if (!isVisible || !isOnBar(progress) || !thumbnail) return null;
   const { width: boxWidth = CONTAINER_WIDTH, height: boxHeight = CONTAINER_HEIGHT } = styles;
   const { width, height } = getThumbnailBox(
     { width: boxWidth, height: boxHeight },

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PlayerInstance } from '../../core/playerInstance';
+import type { PlayerThumbnail } from '../../core/types';
+import { useEventListener } from '../../ui/useEventListener';
+import { getBarGeometry, getTarget } from '../bar/geometry';
+import { ThumbnailLoader } from './thumbnailLoader';
+
+interface ThumbnailInputs {
+  /** Percent of the bar; not a number while nothing is being sought. */
+  progress: number;
+  isVisible: boolean;
+  playerInstance: PlayerInstance;
+  duration: number;
+}
+
+function getPosition(player: PlayerInstance, progress: number, duration: number): number {
+  const inputs = { playerInstance: player, programRange: null, isSyntheticChannel: false };
+  return getTarget(getBarGeometry(inputs), progress, duration);
+}
+
+export const isOnBar = (progress: number) => progress >= 0 && progress <= 100;
+
+/** The latest picture loaded for a place on the bar; none once a stream turns out to have none. */
+export function useThumbnail({
+  progress,
+  isVisible,
+  playerInstance,
+  duration,
+}: ThumbnailInputs): PlayerThumbnail | null {
+  const [thumbnail, setThumbnail] = useState<PlayerThumbnail | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [loader] = useState(
+    () =>
+      new ThumbnailLoader((loaded) => {
+        setThumbnail(loaded);
+        if (!loaded) setHasFailed(true);
+      }),
+  );
+
+  useEffect(() => {
+    loader.start();
+    return () => loader.cancel();
+  }, [loader]);
+
+  const request = useEffectEvent((percent: number) => {
+    if (!isVisible && loader.record.preloadedUrl) return;
+    loader.request(playerInstance, getPosition(playerInstance, percent, duration));
+  });
+  // At rest the first picture is fetched ahead, so that a drag shows one at once. That waits until
+  // the stream plays: nothing may hold its own first picture up.
+  const [hasPlayed, setHasPlayed] = useState(playerInstance.playing);
+  useEventListener('playing', () => setHasPlayed(true), playerInstance);
+  const wished = isOnBar(progress) ? progress : hasPlayed ? 0 : null;
+  useEffect(() => {
+    if (!hasFailed && wished !== null) request(wished);
+  }, [hasFailed, wished]);
+
+  return hasFailed ? null : thumbnail;
+}

@@ -1,17 +1,16 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { View } from '@/kit/primitives/View';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { appState } from '@/platform/appState';
 import { SeekType } from '../core/constants';
-import type { PlayerSurface } from '../core/drivers/surface';
 import type { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerErrorRecord, PlayerSource } from '../core/types';
 import { PlayerNativeComponent } from '../core/view/PlayerNativeComponent';
-import { HostLifecycle } from './hostLifecycle';
 import { useEventListener } from './useEventListener';
 import { type PlayerCallbacks, useEventsManager } from './useEventsManager';
+import { useHostedPlayer } from './useHostedPlayer';
 
 const styles = StyleSheet.create({
   relativeContainer: { position: 'relative', width: '100%', height: '100%', overflow: 'hidden' },
@@ -40,6 +39,21 @@ export interface PlatformPlayerUIProps extends Omit<PlayerCallbacks, 'onBitrateC
   [option: string]: unknown;
 }
 
+/** While an ad with buttons of its own plays, touches go to those. */
+function useTakesTouches(player: PlayerInstance | null): boolean {
+  const [takesTouches, setTakesTouches] = useState(true);
+  const update = () => {
+    setTakesTouches(!player || player.paused || !player.currentAd?.embeddedUi);
+  };
+  const followAppState = useEffectEvent(update);
+  useEffect(() => appState.subscribe(() => followAppState()), []);
+  useEventListener('adstarted', update, player);
+  useEventListener('adbreakended', update, player);
+  useEventListener('playing', update, player);
+  useEventListener('paused', update, player);
+  return takesTouches;
+}
+
 /** Puts a video on the screen: one player for as long as it is mounted. */
 export function PlatformPlayerUI({
   engine,
@@ -66,59 +80,19 @@ export function PlatformPlayerUI({
   onStop,
   ...extraOptions
 }: PlatformPlayerUIProps) {
-  const view = useRef<PlayerSurface>(null);
-  const [lifecycle] = useState(() => new HostLifecycle(view));
-  const [player, setPlayer] = useState<PlayerInstance | null>(null);
-  const [takesTouches, setTakesTouches] = useState(true);
-  const [isCasting, setIsCasting] = useState(false);
+  // `children` may read the player, which changes without React knowing: it is asked each time.
+  'use no memo';
   const options = { autoPlay, startPosition, startPositionType, continueInBackground };
-
-  // Making a player costs nothing and starts nothing, so it is there from the first drawing on.
-  if (!player && engine) {
-    setPlayer(engine.createPlayer({ ...options, source, ...extraOptions }, view));
-  }
-
-  const inputs = { ...options, player, source, canWatch, onStop };
-  const leaveSource = useEffectEvent(() => lifecycle.leaveSource(inputs));
-  const update = useEffectEvent(() => {
-    lifecycle.update(inputs);
-    // The viewer may have left the app while the stream was being prepared.
-    if (appState.getCurrent() === 'background') lifecycle.enterBackground(player, isCasting);
+  const { player, view } = useHostedPlayer({
+    engine,
+    source,
+    canWatch,
+    options,
+    extraOptions,
+    setVideoPlayerRef,
+    onStop,
   });
-  const end = useEffectEvent(() => lifecycle.end(inputs));
-  const title = source?.metadata?.title;
-
-  // The order of these effects counts: the caller gets the player before anything is loaded, and
-  // the old stream is left before the new one comes.
-  useEffect(() => {
-    if (typeof setVideoPlayerRef === 'function') setVideoPlayerRef(player);
-  }, [setVideoPlayerRef, player]);
-  useEffect(() => {
-    void [source?.url, title];
-    leaveSource();
-  }, [source?.url, title]);
-  useEffect(() => {
-    void [player, canWatch, source?.url, title, source?.timeline, source?.posters];
-    update();
-  }, [player, canWatch, source?.url, title, source?.timeline, source?.posters]);
-  useEffect(() => () => end(), []);
-
-  const updateTouches = () => {
-    setTakesTouches(!player || player.paused || !player.currentAd?.embeddedUi);
-  };
-  const followAppState = useEffectEvent((state: string) => {
-    if (state === 'background') lifecycle.enterBackground(player, isCasting);
-    if (state === 'active') lifecycle.becomeActive(player);
-    updateTouches();
-  });
-  useEffect(() => appState.subscribe((state) => followAppState(state)), []);
-
-  useEventListener('adstarted', updateTouches, player);
-  useEventListener('adbreakended', updateTouches, player);
-  useEventListener('playing', updateTouches, player);
-  useEventListener('paused', updateTouches, player);
-  useEventListener('castingstarted', () => setIsCasting(true), player);
-  useEventListener('castingended', () => setIsCasting(false), player);
+  const takesTouches = useTakesTouches(player);
   useEventListener('error', ({ error }) => onError?.(error), player);
   useEventsManager(
     {

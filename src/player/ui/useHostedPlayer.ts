@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { appState } from '@/platform/appState';
+import type { SeekType } from '../core/constants';
+import type { PlayerSurface } from '../core/drivers/surface';
+import type { NativePlayer } from '../core/nativePlayer';
+import type { PlayerInstance } from '../core/playerInstance';
+import type { PlayerSource } from '../core/types';
+import { HostLifecycle } from './hostLifecycle';
+import { useEventListener } from './useEventListener';
+
+interface HostedPlayerInputs {
+  engine: NativePlayer | undefined;
+  source: PlayerSource | null;
+  canWatch: boolean;
+  options: {
+    autoPlay: boolean;
+    startPosition: number;
+    startPositionType: SeekType;
+    continueInBackground: boolean;
+  };
+  /** For the engine alone. */
+  extraOptions: Record<string, unknown>;
+  setVideoPlayerRef?: (player: PlayerInstance | null) => void;
+  onStop?: () => void;
+}
+
+/** One player for as long as the component is mounted, with the stream that belongs in it. */
+export function useHostedPlayer({
+  engine,
+  source,
+  canWatch,
+  options,
+  extraOptions,
+  setVideoPlayerRef,
+  onStop,
+}: HostedPlayerInputs) {
+  const view = useRef<PlayerSurface>(null);
+  const [lifecycle] = useState(() => new HostLifecycle(view));
+  const [player, setPlayer] = useState<PlayerInstance | null>(null);
+  const [isCasting, setIsCasting] = useState(false);
+
+  // Making a player costs nothing and starts nothing, so it is there from the first drawing on.
+  if (!player && engine) {
+    setPlayer(engine.createPlayer({ ...options, source, ...extraOptions }, view));
+  }
+
+  const inputs = { ...options, player, source, canWatch, onStop };
+  const leaveSource = useEffectEvent(() => lifecycle.leaveSource(inputs));
+  const update = useEffectEvent(() => {
+    lifecycle.update(inputs);
+    // The viewer may have left the app while the stream was being prepared.
+    if (appState.getCurrent() === 'background') lifecycle.enterBackground(player, isCasting);
+  });
+  const end = useEffectEvent(() => lifecycle.end(inputs));
+  const title = source?.metadata?.title;
+
+  // The order of these effects counts: the caller gets the player before anything is loaded, and
+  // the old stream is left before the new one comes.
+  useEffect(() => {
+    if (typeof setVideoPlayerRef === 'function') setVideoPlayerRef(player);
+  }, [setVideoPlayerRef, player]);
+  useEffect(() => {
+    void [source?.url, title];
+    leaveSource();
+  }, [source?.url, title]);
+  useEffect(() => {
+    void [player, canWatch, source?.url, title, source?.timeline, source?.posters];
+    update();
+  }, [player, canWatch, source?.url, title, source?.timeline, source?.posters]);
+  useEffect(() => () => end(), []);
+
+  const followAppState = useEffectEvent((state: string) => {
+    if (state === 'background') lifecycle.enterBackground(player, isCasting);
+    if (state === 'active') lifecycle.becomeActive(player);
+  });
+  useEffect(() => appState.subscribe((state) => followAppState(state)), []);
+  useEventListener('castingstarted', () => setIsCasting(true), player);
+  useEventListener('castingended', () => setIsCasting(false), player);
+
+  return { player, view };
+}

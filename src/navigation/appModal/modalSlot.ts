@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { createListeners } from '@/platform/listeners';
 
 type CloseCallback = (() => void) | null;
 
@@ -9,23 +10,18 @@ type CloseCallback = (() => void) | null;
 export function createModalSlot() {
   let content: ReactNode = null;
   let closeCallback: CloseCallback = null;
-  const listeners = new Set<() => void>();
+  const changes = createListeners<void>();
 
   const put = (next: ReactNode, onClose: CloseCallback = null) => {
     content = next ?? null;
     closeCallback = onClose;
-    for (const listener of listeners) listener();
+    changes.emit();
   };
 
   return {
     put,
     get: () => content,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: changes.add,
     /** The platform wants the dialog gone. Who has put it there with a callback decides, once. */
     close() {
       if (!closeCallback) {

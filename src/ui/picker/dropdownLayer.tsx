@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
 interface LayerContent {
   id: string;
@@ -8,18 +9,11 @@ interface LayerContent {
 
 // One menu is open at a time; opening another puts it in the place of the first.
 let content: LayerContent | null = null;
-const redraws = new Set<() => void>();
+const redraws = createListeners<void>();
 
 function show(next: LayerContent | null) {
   content = next;
-  for (const redraw of redraws) redraw();
-}
-
-function subscribe(redraw: () => void) {
-  redraws.add(redraw);
-  return () => {
-    redraws.delete(redraw);
-  };
+  redraws.emit();
 }
 
 const styles = StyleSheet.create({
@@ -28,7 +22,7 @@ const styles = StyleSheet.create({
 
 /** Where open menus are drawn, above all pages. The signed-in app mounts it once. */
 export function DropdownContent() {
-  const current = useSyncExternalStore(subscribe, () => content);
+  const current = useSyncExternalStore(redraws.add, () => content);
   return current ? <View style={styles.layer}>{current.menu}</View> : null;
 }
 

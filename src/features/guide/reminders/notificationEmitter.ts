@@ -1,17 +1,15 @@
+import { createListeners } from '@/platform/listeners';
 import type { DeviceNotification } from '@/platform/notifications/types';
 
-type Handler = (notification: DeviceNotification) => void;
-
 const OPENED = 'notificationData';
-const handlers = new Set<Handler>();
+const opened = createListeners<DeviceNotification>();
 
 /** The process-wide emitter of notifications that the viewer has tapped. */
 export const notificationEmitter = {
   emit(_event: typeof OPENED, notification: DeviceNotification) {
-    for (const handler of [...handlers]) handler(notification);
+    opened.emit(notification);
   },
-  addListener(_event: typeof OPENED, handler: Handler) {
-    handlers.add(handler);
-    return { remove: () => void handlers.delete(handler) };
+  addListener(_event: typeof OPENED, handler: (notification: DeviceNotification) => void) {
+    return { remove: opened.add(handler) };
   },
 };

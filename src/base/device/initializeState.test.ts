@@ -20,27 +20,26 @@ beforeEach(() => {
 });
 
 interface Screen {
-  size: [width: number, height: number];
+  size: { width: number; height: number };
   ratio: number;
   windowHeight: number;
 }
 
 function setDevice(info: Partial<typeof fakes.deviceInfo>, screen: Screen) {
-  const [width, height] = screen.size;
   Object.assign(fakes.deviceInfo, info);
-  fakes.window.screenSize = { width, height };
-  fakes.window.size = { width, height: screen.windowHeight };
+  fakes.window.screenSize = screen.size;
+  fakes.window.size = { width: screen.size.width, height: screen.windowHeight };
   fakes.window.pixelRatio = screen.ratio;
 }
 
 const PHONE = {
-  size: [411, 891],
+  size: { width: 411, height: 891 },
   ratio: 2.625,
   windowHeight: 860,
 } satisfies Screen;
 const PHONE_WITHOUT_BARS = { ...PHONE, windowHeight: 891 };
 const TABLET = {
-  size: [800, 1280],
+  size: { width: 800, height: 1280 },
   ratio: 2,
   windowHeight: 1250,
 } satisfies Screen;
@@ -69,10 +68,28 @@ test.each([
   ['a code like a built-in member', { ...pixel, boardCode: 'constructor' }, PHONE, {}, 'phone'],
   ['window as tall as the screen', UNKNOWN, PHONE_WITHOUT_BARS, {}, 'tablet'],
   ['an old Android', { ...UNKNOWN, apiLevel: 26 }, PHONE, {}, 'tablet'],
-  ['a small tablet', UNKNOWN, { size: [600, 960], ratio: 2, windowHeight: 900 }, {}, 'tablet'],
+  [
+    'a small tablet',
+    UNKNOWN,
+    { size: { width: 600, height: 960 }, ratio: 2, windowHeight: 900 },
+    {},
+    'tablet',
+  ],
   ['a large tablet', UNKNOWN, TABLET, {}, 'tablet'],
-  ['an iPhone', IOS, { size: [375, 812], ratio: 3, windowHeight: 812 }, {}, 'phone'],
-  ['an iPad', IOS, { size: [768, 1024], ratio: 2, windowHeight: 1024 }, {}, 'tablet'],
+  [
+    'an iPhone',
+    IOS,
+    { size: { width: 375, height: 812 }, ratio: 3, windowHeight: 812 },
+    {},
+    'phone',
+  ],
+  [
+    'an iPad',
+    IOS,
+    { size: { width: 768, height: 1024 }, ratio: 2, windowHeight: 1024 },
+    {},
+    'tablet',
+  ],
 ] as const)('%s', async (_, info, screen, list, expected) => {
   answer = list;
   setDevice(info, screen as Screen);

@@ -63,9 +63,8 @@ describe('tokens', () => {
       await demo.addRule({ path: TOKENS, delayMs: 200 });
       const answers = await Promise.all([api.getCategories('EN'), api.getCategories('SK')]);
       expect(answers.map(({ categories }) => categories.length > 0)).toEqual([true, true]);
-      expect([await demo.countRequests(TOKENS), await demo.countRequests(CATEGORIES)]).toEqual([
-        1, 4,
-      ]);
+      expect(await demo.countRequests(TOKENS)).toBe(1);
+      expect(await demo.countRequests(CATEGORIES)).toBe(4);
       expect(errors).toEqual([]);
     },
   );
@@ -83,9 +82,8 @@ describe('tokens', () => {
     const { api, errors } = await makeSignedIn();
     await demo.addRule({ path: CATEGORIES, errorCode: 'TOKEN_EXPIRED' });
     await expect(api.getCategories('EN')).rejects.toMatchObject({ errorCode: 'TOKEN_EXPIRED' });
-    expect([await demo.countRequests(TOKENS), await demo.countRequests(CATEGORIES)]).toEqual([
-      1, 2,
-    ]);
+    expect(await demo.countRequests(TOKENS)).toBe(1);
+    expect(await demo.countRequests(CATEGORIES)).toBe(2);
     expect(errors).toHaveLength(1);
   });
 
@@ -175,24 +173,42 @@ describe('tokens', () => {
 
 describe('failures on the way', () => {
   test.each([
-    ['lost connections', { drop: true }, 3, { errorCode: 'NO_NETWORK' }, 1],
-    ['server failures', { status: 503 }, 3, { errorMessage: 'API_INTERNAL_ERROR' }, 0],
-    ['maintenance', { status: 555 }, 1, { errorCode: 'MAINTENANCE' }, 1],
-    [
-      'an answer that is no JSON',
-      { status: 404, body: '<html>' },
-      1,
-      { errorMessage: 'Not Found' },
-      0,
-    ],
-    [
-      'a refusal',
-      { errorCode: 'NO_PACKAGE', errorMessage: 'Not yours' },
-      1,
-      { errorCode: 'NO_PACKAGE', message: 'Not yours' },
-      1,
-    ],
-  ])('%s', async (_, rule, attempts, error, reported) => {
+    {
+      what: 'lost connections',
+      rule: { drop: true },
+      error: { errorCode: 'NO_NETWORK' },
+      attempts: 3,
+      reported: 1,
+    },
+    {
+      what: 'server failures',
+      rule: { status: 503 },
+      error: { errorMessage: 'API_INTERNAL_ERROR' },
+      attempts: 3,
+      reported: 0,
+    },
+    {
+      what: 'maintenance',
+      rule: { status: 555 },
+      error: { errorCode: 'MAINTENANCE' },
+      attempts: 1,
+      reported: 1,
+    },
+    {
+      what: 'an answer that is no JSON',
+      rule: { status: 404, body: '<html>' },
+      error: { errorMessage: 'Not Found' },
+      attempts: 1,
+      reported: 0,
+    },
+    {
+      what: 'a refusal',
+      rule: { errorCode: 'NO_PACKAGE', errorMessage: 'Not yours' },
+      error: { errorCode: 'NO_PACKAGE', message: 'Not yours' },
+      attempts: 1,
+      reported: 1,
+    },
+  ])('$what', async ({ rule, error, attempts, reported }) => {
     const { api, errors } = await makeSignedIn();
     await demo.addRule({ path: CATEGORIES, ...rule });
     await expect(api.getCategories('EN')).rejects.toMatchObject(error);

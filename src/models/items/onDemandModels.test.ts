@@ -58,11 +58,14 @@ describe('series', () => {
 
   it('sorts its episodes into seasons and numbers them', () => {
     const [first, second] = new SeriesModel(makeSeries(), episodes).getSeasons();
-    const numbers = first?.episodes.map((episode) => [episode.getId(), episode.getEpisodeNumber()]);
-    expect(numbers).toEqual([
-      [1, 1],
-      [3, 12],
-      [4, 3],
+    const numbered = first?.episodes.map((episode) => ({
+      id: episode.getId(),
+      number: episode.getEpisodeNumber(),
+    }));
+    expect(numbered).toEqual([
+      { id: 1, number: 1 },
+      { id: 3, number: 12 },
+      { id: 4, number: 3 },
     ]);
     const getNumberText = (season: typeof first, index: number) =>
       season?.episodes[index]?.getMetaData().getSeasonAndEpisodeString();

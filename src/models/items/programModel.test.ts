@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '@/base/time/units';
+import { DAY, HOUR, MINUTE } from '@/base/time/units';
 import type { RecordingEnabledUntil, ScheduleRecord } from '../records/catalogue';
 import {
   END,
@@ -124,20 +124,32 @@ describe('programme', () => {
     ['a date', new Date(START + 45 * MINUTE), 50],
     ['an instant before the start', START - 1, 0],
     ['elapsed time', 45 * MINUTE, 50],
-    ['the longest elapsed time', 31_535_999_999, 100],
-    ['the first instant', 31_536_000_000, 0],
+    ['the longest elapsed time', 365 * DAY - 1, 100],
+    ['the first instant', 365 * DAY, 0],
   ])('takes %s for its progress', (_name, moment, percent) => {
     expect(new ProgramModel(makeDetail()).getProgressPercent(moment)).toBe(percent);
   });
 
-  it.each<[string, RecordingEnabledUntil | undefined, string | undefined, boolean, boolean]>([
-    ['before the last moment', { go: START + 1, iptv: null }, undefined, true, true],
-    ['at the last moment', { go: START, iptv: null }, undefined, false, false],
-    ['on the other platform', { go: null, iptv: END }, undefined, false, true],
-    ['on a channel of films', { go: END, iptv: END }, 'VOD', false, false],
-    ['without a window', undefined, undefined, false, false],
-  ])('can be recorded %s', (_name, recordingEnabledUntil, channelType, onGo, anywhere) => {
-    const program = new ProgramModel(makeDetail({ recordingEnabledUntil, channelType }));
+  it.each<{
+    when: string;
+    until?: RecordingEnabledUntil;
+    channelType?: string;
+    onGo: boolean;
+    anywhere: boolean;
+  }>([
+    { when: 'before the end', until: { go: START + 1, iptv: null }, onGo: true, anywhere: true },
+    { when: 'at the end', until: { go: START, iptv: null }, onGo: false, anywhere: false },
+    { when: 'for the other platform', until: { go: null, iptv: END }, onGo: false, anywhere: true },
+    {
+      when: 'on a channel of films',
+      until: { go: END, iptv: END },
+      channelType: 'VOD',
+      onGo: false,
+      anywhere: false,
+    },
+    { when: 'without a window', onGo: false, anywhere: false },
+  ])('can be recorded $when: $anywhere', ({ until, channelType, onGo, anywhere }) => {
+    const program = new ProgramModel(makeDetail({ recordingEnabledUntil: until, channelType }));
     expect(program.isRecordableOnPlatform('go', START)).toBe(onGo);
     expect(program.isRecordable(START)).toBe(anywhere);
   });
@@ -171,13 +183,10 @@ describe('programme', () => {
 
   it('counts the minutes that remain only while it runs', () => {
     const metadata = new ProgramModel(makeDetail()).getMetaData();
-    const times = [START, START + 1, END - 1, END];
-    expect(times.map((now) => metadata.getRemainingTime(now))).toEqual([
-      undefined,
-      90,
-      1,
-      undefined,
-    ]);
+    expect(metadata.getRemainingTime(START)).toBeUndefined();
+    expect(metadata.getRemainingTime(START + 1)).toBe(90);
+    expect(metadata.getRemainingTime(END - 1)).toBe(1);
+    expect(metadata.getRemainingTime(END)).toBeUndefined();
   });
 
   it('answers without a record', () => {
@@ -212,11 +221,9 @@ test('a group of showings answers for its first one', () => {
   expect(group.getMetaData().getIconsStrings()).toEqual(['live']);
 
   const empty = new ProgramSeriesModel([]);
-  expect([empty.getId(), empty.getTitle(), empty.getIconUrl(), empty.isBlocked(12)]).toEqual([
-    undefined,
-    '',
-    '',
-    false,
-  ]);
+  expect(empty.getId()).toBeUndefined();
+  expect(empty.getTitle()).toBe('');
+  expect(empty.getIconUrl()).toBe('');
+  expect(empty.isBlocked(12)).toBe(false);
   expect(empty.getMetaData().getParentalRatingString()).toBeUndefined();
 });

@@ -73,17 +73,13 @@ test('a series is planned or recorded when one of its recordings is', () => {
     makeRecording({ programId: 1, title: 'First' }),
     makeRecording({ programId: 2, status: 'planned' }),
   ]);
-  expect([series.isPlanned(), series.isSomeRecorded(), series.getTitle()]).toEqual([
-    true,
-    true,
-    'First',
-  ]);
+  expect(series.isPlanned()).toBe(true);
+  expect(series.isSomeRecorded()).toBe(true);
+  expect(series.getTitle()).toBe('First');
   expect(series.metadata.metaData.detail.title).toBe('First');
   const empty = new RecordingSeriesModel();
-  expect([empty.isPlanned(), empty.getId(), empty.isBlocked(18), empty.isAdult()]).toEqual([
-    false,
-    '',
-    false,
-    false,
-  ]);
+  expect(empty.isPlanned()).toBe(false);
+  expect(empty.getId()).toBe('');
+  expect(empty.isBlocked(18)).toBe(false);
+  expect(empty.isAdult()).toBe(false);
 });

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import { ProgramModel } from '../items/programModel';
 import { RecordingModel } from '../items/recordingModel';
 import { RecordingSeriesModel } from '../items/recordingSeriesModel';
@@ -55,11 +56,10 @@ describe('adult content', () => {
   const items = [7, 8].map((channelId) => new ProgramModel(makeDetail({ channelId })));
 
   it('is locked and hidden, and its channels are left out', () => {
-    expect([isContentLocked(true, CONFIG), isContentLocked(undefined, CONFIG)]).toEqual([
-      true,
-      false,
-    ]);
-    expect([isContentHidden(true, CONFIG), isContentHidden(false, CONFIG)]).toEqual([true, false]);
+    expect(isContentLocked(true, CONFIG)).toBe(true);
+    expect(isContentLocked(undefined, CONFIG)).toBe(false);
+    expect(isContentHidden(true, CONFIG)).toBe(true);
+    expect(isContentHidden(false, CONFIG)).toBe(false);
     expect(filterOutAdultItemsByCategories(items, CATEGORIES, CONFIG)).toEqual([items[1]]);
     expect(filterOutAdultItemsByCategories(items, CATEGORIES.slice(0, 1), CONFIG)).toBe(items);
     expect(filterOutAdultItemsByCategories(items, undefined, CONFIG)).toBe(items);
@@ -93,12 +93,13 @@ test('the lock returns after its time, once', () => {
   jest.useFakeTimers();
   const [first, second] = [jest.fn(), jest.fn()];
   AutoParentalLockService.startTimeout(5, first);
-  jest.advanceTimersByTime(200_000);
+  jest.advanceTimersByTime(3 * MINUTE);
   AutoParentalLockService.startTimeout(5, second);
-  jest.advanceTimersByTime(299_999);
+  jest.advanceTimersByTime(5 * MINUTE - 1);
   expect(second).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
 
   AutoParentalLockService.startTimeout(5, first);
   AutoParentalLockService.clearTimeout();

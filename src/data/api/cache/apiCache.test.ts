@@ -6,7 +6,7 @@ import { type APICache, initializeCache } from './apiCache';
 import { WRITE_DELAY } from './writeQueue';
 
 const NOW = Date.UTC(2024, 2, 5, 12);
-const DAY = { from: NOW, to: NOW + 10 * HOUR };
+const WINDOW = { from: NOW, to: NOW + 10 * HOUR };
 
 const channel = (channelId: number): ChannelRecord => ({
   channelId,
@@ -48,7 +48,12 @@ const restart = async () => {
 };
 
 describe('guide', () => {
-  const page = (offset: number, limit = 2): EpgParams => ({ list: 'live', offset, limit, ...DAY });
+  const page = (offset: number, limit = 2): EpgParams => ({
+    list: 'live',
+    offset,
+    limit,
+    ...WINDOW,
+  });
 
   test('answers a page of a list once every channel of it is known for the whole window', async () => {
     expect(cache.epg.load(page(0))).toBeUndefined();
@@ -59,27 +64,30 @@ describe('guide', () => {
     await saveGuide(cache, page(0), [1, 2], 3);
     const answer = cache.epg.load({ ...page(0), from: NOW + HOUR, to: NOW + 2 * HOUR });
     expect(
-      answer?.items.map((item) => [item.channel.channelId, item.programs[0]?.getId()]),
+      answer?.items.map(({ channel, programs }) => ({
+        channelId: channel.channelId,
+        programIds: programs.map((program) => program.getId()),
+      })),
     ).toEqual([
-      [1, 100],
-      [2, 200],
+      { channelId: 1, programIds: [100] },
+      { channelId: 2, programIds: [200] },
     ]);
     expect(answer?.totalCount).toBe(3);
     expect(cache.epg.load(page(2))).toBeUndefined();
-    expect(cache.epg.load({ ...page(0), to: DAY.to + 1 })).toBeUndefined();
+    expect(cache.epg.load({ ...page(0), to: WINDOW.to + 1 })).toBeUndefined();
   });
 
   test('a look-up of one channel leaves the paging of the lists alone', async () => {
     cache.channelsBrief.save(brief(1, 2, 3), 'live', false);
     cache.channelsBrief.save(brief(1, 2, 3, 4), 'all', false);
     await saveGuide(cache, page(0), [1, 2], 3);
-    await saveGuide(cache, { channelIds: '3', ...DAY }, [3], 1);
+    await saveGuide(cache, { channelIds: '3', ...WINDOW }, [3], 1);
     expect(cache.epg.load(page(0))?.totalCount).toBe(3);
     expect(cache.epg.load({ ...page(0), list: 'all' })?.totalCount).toBe(4);
   });
 
   test('pages through named channels and counts all of them', async () => {
-    const favourites = { channelIds: '3,1,2', ...DAY };
+    const favourites = { channelIds: '3,1,2', ...WINDOW };
     await saveGuide(cache, favourites, [1, 2, 3]);
     const load = (offset: number) => cache.epg.load({ ...favourites, offset, limit: 2 });
     expect(load(0)?.items.map((item) => item.channel.channelId)).toEqual([3, 1]);
@@ -91,19 +99,21 @@ describe('guide', () => {
   test('a channel without programmes is asked for again, with its page', async () => {
     await cache.epg.save(
       { items: [row(1), row(2, program(200, 1))] },
-      { channelIds: '1,2', ...DAY },
+      { channelIds: '1,2', ...WINDOW },
     );
-    const load = (channelIds: string) => cache.epg.load({ channelIds, ...DAY })?.items.length;
-    expect(['1', '2', '1,2'].map(load)).toEqual([undefined, 1, undefined]);
-    await cache.epg.save({ items: [row(1, program(100, 2))] }, { channelIds: '1', ...DAY });
+    const load = (channelIds: string) => cache.epg.load({ channelIds, ...WINDOW })?.items.length;
+    expect(load('1')).toBeUndefined();
+    expect(load('2')).toBe(1);
+    expect(load('1,2')).toBeUndefined();
+    await cache.epg.save({ items: [row(1, program(100, 2))] }, { channelIds: '1', ...WINDOW });
     expect(load('1,2')).toBe(2);
   });
 
   test('writes only the channels that changed, joined, and restores them after a restart', async () => {
-    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2]);
+    await saveGuide(cache, { channelIds: '1,2', ...WINDOW }, [1, 2]);
     await write();
-    await saveGuide(cache, { channelIds: '3', ...DAY }, [3]);
-    await saveGuide(cache, { channelIds: '4', ...DAY }, [4]);
+    await saveGuide(cache, { channelIds: '3', ...WINDOW }, [3]);
+    await saveGuide(cache, { channelIds: '4', ...WINDOW }, [4]);
     storage.written.length = 0;
     await write();
     expect(storage.written).toEqual([
@@ -111,43 +121,43 @@ describe('guide', () => {
     ]);
 
     await restart();
-    expect(cache.epg.load({ channelIds: '1,2,3,4', ...DAY })?.items).toHaveLength(4);
+    expect(cache.epg.load({ channelIds: '1,2,3,4', ...WINDOW })?.items).toHaveLength(4);
   });
 
   test('a lost record costs that channel only, and the rest still expires', async () => {
-    await saveGuide(cache, { channelIds: '1,2', ...DAY }, [1, 2]);
+    await saveGuide(cache, { channelIds: '1,2', ...WINDOW }, [1, 2]);
     await write();
     storage.texts.delete('epgCache-1');
     storage.texts.delete('epgCache-expiresIn');
     await restart();
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
-    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeDefined();
+    expect(cache.epg.load({ channelIds: '1', ...WINDOW })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '2', ...WINDOW })).toBeDefined();
     await jest.advanceTimersByTimeAsync(24 * HOUR);
-    expect(cache.epg.load({ channelIds: '2', ...DAY })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '2', ...WINDOW })).toBeUndefined();
   });
 
   test('lives for a day from its creation, restarts included, and leaves nothing in the store', async () => {
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await saveGuide(cache, { channelIds: '1', ...WINDOW }, [1]);
     await write();
     await jest.advanceTimersByTimeAsync(20 * HOUR);
     await restart();
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeDefined();
+    expect(cache.epg.load({ channelIds: '1', ...WINDOW })).toBeDefined();
     await jest.advanceTimersByTimeAsync(4 * HOUR);
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '1', ...WINDOW })).toBeUndefined();
     expect([...storage.texts.keys()]).toEqual([]);
   });
 
   test('answers nothing stale when the device slept through its end', async () => {
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await saveGuide(cache, { channelIds: '1', ...WINDOW }, [1]);
     await write();
     jest.setSystemTime(NOW + 25 * HOUR); // the timers have not moved
-    expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+    expect(cache.epg.load({ channelIds: '1', ...WINDOW })).toBeUndefined();
     await write();
     expect([...storage.texts.keys()]).toEqual([]);
   });
 
   test('a cache that expired while the app was closed makes room for a working one', async () => {
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await saveGuide(cache, { channelIds: '1', ...WINDOW }, [1]);
     await write();
     await cache.close();
     jest.setSystemTime(NOW + 25 * HOUR);
@@ -164,7 +174,7 @@ describe('guide', () => {
     await replaced.close();
     storage.texts.clear();
     cache = await initializeCache(storage);
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await saveGuide(cache, { channelIds: '1', ...WINDOW }, [1]);
     await write();
     await jest.advanceTimersByTimeAsync(2 * HOUR);
     expect(storage.texts.has('epgCache-1')).toBe(true);
@@ -181,7 +191,7 @@ describe('wipe', () => {
       });
       await setItems(items);
     };
-    await saveGuide(cache, { channelIds: '1', ...DAY }, [1]);
+    await saveGuide(cache, { channelIds: '1', ...WINDOW }, [1]);
     await write(); // held up in the store
     cache.channelsBrief.save(brief(1), 'live', false); // waits
     const wiped = cache.wipeCache();
@@ -194,8 +204,8 @@ describe('wipe', () => {
   test('ends the caching of list pages, which need the list of channels', async () => {
     await cache.wipeCache();
     cache.channelsBrief.save(brief(1), 'live', false);
-    await saveGuide(cache, { list: 'live', ...DAY }, [1]);
-    expect(cache.epg.load({ list: 'live', ...DAY })).toBeUndefined();
+    await saveGuide(cache, { list: 'live', ...WINDOW }, [1]);
+    expect(cache.epg.load({ list: 'live', ...WINDOW })).toBeUndefined();
   });
 });
 
@@ -206,22 +216,21 @@ describe('channel lists', () => {
 
   test('are kept for an hour, or until a programme on air ends', async () => {
     cache.channelsBrief.save(brief(1), 'live', false);
-    cache.channels.save(live(NOW + 0.5 * HOUR), 'a', true);
-    cache.channels.save(live(NOW + 2 * HOUR), 'b', true);
+    cache.channels.save(live(NOW + 0.5 * HOUR), 'ends soon', true);
+    cache.channels.save(live(NOW + 2 * HOUR), 'ends late', true);
     await write();
     await restart();
-    const known = () =>
-      [
-        cache.channelsBrief.load('live', false),
-        cache.channels.load('a', true),
-        cache.channels.load('b', true),
-      ].map(Boolean);
-    expect(known()).toEqual([true, true, true]);
+    const known = () => ({
+      brief: Boolean(cache.channelsBrief.load('live', false)),
+      endsSoon: Boolean(cache.channels.load('ends soon', true)),
+      endsLate: Boolean(cache.channels.load('ends late', true)),
+    });
+    expect(known()).toEqual({ brief: true, endsSoon: true, endsLate: true });
     expect(cache.channelsBrief.load('live', true)).toBeUndefined();
     jest.setSystemTime(NOW + 0.5 * HOUR);
-    expect(known()).toEqual([true, false, true]);
+    expect(known()).toEqual({ brief: true, endsSoon: false, endsLate: true });
     jest.setSystemTime(NOW + HOUR);
-    expect(known()).toEqual([false, false, false]);
+    expect(known()).toEqual({ brief: false, endsSoon: false, endsLate: false });
   });
 
   test('do not pile up in the store', async () => {
@@ -255,6 +264,6 @@ test('unreadable records count as missing', async () => {
     ['epgCache-1', { data: { range: 'none' } }],
   ]);
   await restart();
-  expect(cache.epg.load({ channelIds: '1', ...DAY })).toBeUndefined();
+  expect(cache.epg.load({ channelIds: '1', ...WINDOW })).toBeUndefined();
   expect(cache.channels.load('b')).toBeUndefined();
 });

@@ -169,7 +169,9 @@ describe('search, notices, wizard', () => {
       query: makeSearchQuery('harbour', 'ALL'),
       scope: 'ALL',
     });
-    expect([programs.length, movies.length, recordings.length]).toEqual([4, 1, 1]);
+    expect(programs).toHaveLength(4);
+    expect(movies).toHaveLength(1);
+    expect(recordings).toHaveLength(1);
     const odd = await search.fetchSearch({
       query: makeSearchQuery('a\\"b*', 'CAST'),
       scope: 'CAST',
@@ -196,7 +198,8 @@ describe('search, notices, wizard', () => {
     session.locale = 'cs';
     const { portraitSlides, lanscapeSlides } = await wizard.fetchWizard('canalplus');
     expect(await demo.getQueries('/wizards/canalplus')).toEqual([{ language: 'cs' }]);
-    expect([portraitSlides.length, lanscapeSlides.length]).toEqual([3, 3]);
+    expect(portraitSlides).toHaveLength(3);
+    expect(lanscapeSlides).toHaveLength(3);
     for (const { buttonsInOrder } of portraitSlides) {
       const orders = buttonsInOrder.map(({ order }) => order);
       expect(orders).toEqual([...orders].sort((a, b) => a - b));

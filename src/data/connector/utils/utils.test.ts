@@ -91,17 +91,14 @@ test('knows three languages in both directions', () => {
   ]);
 });
 
-test('gives whole percents within 0 and 100', () => {
-  const pairs = [
-    [50, 0],
-    [150, 100],
-    [-5, 100],
-    [1, 3],
-    [1, 200],
-  ] as const;
-  expect(pairs.map(([position, duration]) => getProgressPercentage(position, duration))).toEqual([
-    0, 100, 0, 33, 1,
-  ]);
+test.each([
+  { position: 50, duration: 0, percent: 0 },
+  { position: 150, duration: 100, percent: 100 },
+  { position: -5, duration: 100, percent: 0 },
+  { position: 1, duration: 3, percent: 33 },
+  { position: 1, duration: 200, percent: 1 },
+])('$position of $duration is $percent whole percent', ({ position, duration, percent }) => {
+  expect(getProgressPercentage(position, duration)).toBe(percent);
 });
 
 test('the item cache compares ids as text and keeps the newest item', () => {

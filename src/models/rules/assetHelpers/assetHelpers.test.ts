@@ -38,41 +38,49 @@ afterEach(() => {
 
 test('only broadcasts start and end', () => {
   const program = new ProgramModel(makeDetail());
-  expect([itemHasStarted(program), itemHasEnded(program)]).toEqual([true, false]);
+  expect(itemHasStarted(program)).toBe(true);
+  expect(itemHasEnded(program)).toBe(false);
   expect(itemHasStarted(new VODModel(makeMovie()))).toBe(false);
-  const percents = [START - 1, START + 45 * MINUTE, END + 1].map((now) => {
-    jest.setSystemTime(now);
-    return getProgressPercentage(program);
-  });
-  expect(percents).toEqual([0, 50, 100]);
+});
+
+test.each([
+  { moment: 'before it', now: START - 1, percent: 0 },
+  { moment: 'in its middle', now: START + 45 * MINUTE, percent: 50 },
+  { moment: 'after it', now: END + 1, percent: 100 },
+])('the progress of a broadcast $moment is $percent percent', ({ now, percent }) => {
+  jest.setSystemTime(now);
+  expect(getProgressPercentage(new ProgramModel(makeDetail()))).toBe(percent);
 });
 
 describe('play request', () => {
   const getOptions = async (item: PlayableItem, ...rest: ['LIVE' | 'ARCHIVE' | 'VOD'] | []) => {
     const options = getStreamOptionsByType(item, ...rest);
     const { service, id } = await options;
-    return [service, id];
+    return { service, id };
   };
   const program = new ProgramModel(makeDetail());
   const reminded = Object.assign(new ProgramModel(makeDetail()), { forceUsingChannelId: true });
 
   it('of programmes', async () => {
-    expect(await getOptions(program)).toEqual(['LIVE', 7]);
-    expect(await getOptions(program, 'ARCHIVE')).toEqual(['ARCHIVE', 700]);
-    expect(await getOptions(program, 'VOD')).toEqual(['VOD', undefined]);
-    expect(await getOptions(reminded, 'ARCHIVE')).toEqual(['ARCHIVE', 7]);
+    expect(await getOptions(program)).toEqual({ service: 'LIVE', id: 7 });
+    expect(await getOptions(program, 'ARCHIVE')).toEqual({ service: 'ARCHIVE', id: 700 });
+    expect(await getOptions(program, 'VOD')).toEqual({ service: 'VOD', id: undefined });
+    expect(await getOptions(reminded, 'ARCHIVE')).toEqual({ service: 'ARCHIVE', id: 7 });
   });
 
   it('of recordings: their channel until they end, then the storage', async () => {
     const recording = new RecordingModel(makeRecording({ id: 3, platform: 'iptv' }), { iptv: 3 });
-    expect(await getOptions(recording)).toEqual(['LIVE', 7]);
+    expect(await getOptions(recording)).toEqual({ service: 'LIVE', id: 7 });
     jest.setSystemTime(END);
-    expect(await getOptions(recording)).toEqual(['DVR', 3]);
+    expect(await getOptions(recording)).toEqual({ service: 'DVR', id: 3 });
     expect(
       await getOptions(new RecordingModel(makeRecording({ id: 3 }), { go: 4, iptv: 3 })),
-    ).toEqual(['DVR', 4]);
+    ).toEqual({ service: 'DVR', id: 4 });
     const recordings = [new RecordingModel(makeRecording({ id: 5 }))];
-    expect(await getOptions(Object.assign(recording, { recordings }))).toEqual(['DVR', 5]);
+    expect(await getOptions(Object.assign(recording, { recordings }))).toEqual({
+      service: 'DVR',
+      id: 5,
+    });
   });
 
   it('of series: episode 1, else the lowest-numbered one', async () => {
@@ -82,10 +90,13 @@ describe('play request', () => {
       );
     const full = new SeriesModel(makeSeries(), makeEpisodes(2, 1));
     const late = new SeriesModel(makeSeries(), makeEpisodes(4, 3, 5));
-    expect(await getOptions(full, 'VOD')).toEqual(['VOD', 10]);
-    expect(await getOptions(late, 'VOD')).toEqual(['VOD', 30]);
-    expect(await getOptions(late.seasons[0] ?? {}, 'VOD')).toEqual(['VOD', 30]);
-    expect(await getOptions(new SeriesModel(makeSeries()), 'VOD')).toEqual(['VOD', undefined]);
+    expect(await getOptions(full, 'VOD')).toEqual({ service: 'VOD', id: 10 });
+    expect(await getOptions(late, 'VOD')).toEqual({ service: 'VOD', id: 30 });
+    expect(await getOptions(late.seasons[0] ?? {}, 'VOD')).toEqual({ service: 'VOD', id: 30 });
+    expect(await getOptions(new SeriesModel(makeSeries()), 'VOD')).toEqual({
+      service: 'VOD',
+      id: undefined,
+    });
   });
 
   it('names its keys in the order of the request', async () => {

@@ -81,36 +81,89 @@ const forced = (currentTime: number, adBreakOffset = currentTime) => ({
   forcedAdvertisement: true,
 });
 
-test.each<[string, number, number, SeekingRestrictions, object]>([
-  ['over two ads the last is forced', 0, 500, {}, forced(300)],
-  ['with ALL the first', 0, 500, { advertisementSelection: ALL }, forced(100)],
-  ['with NONE neither', 0, 500, { advertisementSelection: NONE }, {}],
-  ['with NONE into an ad: its end', 0, 120, { advertisementSelection: NONE }, forced(200, 100)],
-  [
-    'with NONE past the skip point of an ad',
-    0,
-    160,
-    { advertisementSelection: NONE, advertisementSeek: SKIPPABLE },
-    {},
-  ],
-  ['into an unplayed ad: its start', 0, 120, { advertisementSelection: LAST }, forced(100)],
-  ['an ad that ends where the viewer is still counts', 200, 250, {}, forced(100)],
-  ['back into content', 250, 50, {}, {}],
-  ['back into an ad: its start', 250, 160, { advertisementSeek: STRICT }, forced(100)],
-  ['back into an ad past its skip point', 250, 160, { advertisementSeek: SKIPPABLE }, {}],
-  [
-    'back into an ad before its skip point',
-    250,
-    120,
-    { advertisementSeek: SKIPPABLE },
-    forced(100),
-  ],
-  ['back into an ad, unrestricted', 250, 120, { advertisementSeek: UNRESTRICTED }, {}],
-  ['to the same place', 120, 120, {}, {}],
-])('seek: %s', async (_name, from, to, restrictions, expected) => {
+test.each<{
+  name: string;
+  from: number;
+  to: number;
+  restrictions?: SeekingRestrictions;
+  result: object;
+}>([
+  { name: 'over two ads the last is forced', from: 0, to: 500, result: forced(300) },
+  {
+    name: 'with ALL the first',
+    from: 0,
+    to: 500,
+    restrictions: { advertisementSelection: ALL },
+    result: forced(100),
+  },
+  {
+    name: 'with NONE neither',
+    from: 0,
+    to: 500,
+    restrictions: { advertisementSelection: NONE },
+    result: {},
+  },
+  {
+    name: 'with NONE into an ad: its end',
+    from: 0,
+    to: 120,
+    restrictions: { advertisementSelection: NONE },
+    result: forced(200, 100),
+  },
+  {
+    name: 'with NONE past the skip point of an ad',
+    from: 0,
+    to: 160,
+    restrictions: { advertisementSelection: NONE, advertisementSeek: SKIPPABLE },
+    result: {},
+  },
+  {
+    name: 'into an unplayed ad: its start',
+    from: 0,
+    to: 120,
+    restrictions: { advertisementSelection: LAST },
+    result: forced(100),
+  },
+  {
+    name: 'an ad that ends where the viewer is still counts',
+    from: 200,
+    to: 250,
+    result: forced(100),
+  },
+  { name: 'back into content', from: 250, to: 50, result: {} },
+  {
+    name: 'back into an ad: its start',
+    from: 250,
+    to: 160,
+    restrictions: { advertisementSeek: STRICT },
+    result: forced(100),
+  },
+  {
+    name: 'back into an ad past its skip point',
+    from: 250,
+    to: 160,
+    restrictions: { advertisementSeek: SKIPPABLE },
+    result: {},
+  },
+  {
+    name: 'back into an ad before its skip point',
+    from: 250,
+    to: 120,
+    restrictions: { advertisementSeek: SKIPPABLE },
+    result: forced(100),
+  },
+  {
+    name: 'back into an ad, unrestricted',
+    from: 250,
+    to: 120,
+    restrictions: { advertisementSeek: UNRESTRICTED },
+    result: {},
+  },
+  { name: 'to the same place', from: 120, to: 120, result: {} },
+])('seek: $name', async ({ from, to, restrictions = {}, result }) => {
   const { player, seek } = await setUp(ADS, restrictions);
   player.currentTime = from;
-  expect(seek(to)).toEqual(expected);
+  expect(seek(to)).toEqual(result);
 });
 
 test('out of an ad: forward is refused before its skip point and free after it', async () => {
@@ -256,10 +309,19 @@ test('of several timelines the first counts, also when it has no ads', async () 
   expect(manager.canLoad(source, { timeline: [credits] })).toBe(false);
 });
 
-test('content time leaves the ads out', () => {
-  const ads = [ad(100, 300), ad(500, 600)];
-  expect([50, 100, 350].map((time) => getMediaTime(ads, time))).toEqual([50, 300, 650]);
-  expect([50, 200, 300, 650].map((time) => getContentTime(ads, time))).toEqual([50, 100, 100, 350]);
+const TWO_ADS = [ad(100, 300), ad(500, 600)];
+
+test.each([
+  { place: 'before the ads', content: 50, media: 50 },
+  { place: 'at the first ad, behind it', content: 100, media: 300 },
+  { place: 'behind both ads', content: 350, media: 650 },
+])('content time leaves the ads out: $place', ({ content, media }) => {
+  expect(getMediaTime(TWO_ADS, content)).toBe(media);
+  expect(getContentTime(TWO_ADS, media)).toBe(content);
+});
+
+test('content time stands still during an ad', () => {
+  expect(getContentTime(TWO_ADS, 200)).toBe(100);
 });
 
 test('which played states a filter still forces', () => {

@@ -19,22 +19,20 @@ const menu: CmsMenu = {
   updatedAt: 0,
 };
 
-const rows = [
-  'vod/voyo/carousels/8',
-  'https://mw.example/vod/canalplus/carousels/2?limit=9',
-  'vod/movies?limit=20',
-].map((playlistId) => ({ playlistId }));
+const VOYO = { playlistId: 'vod/voyo/carousels/8' };
+const CANALPLUS = { playlistId: 'https://mw.example/vod/canalplus/carousels/2?limit=9' };
+const FILMS = { playlistId: 'vod/movies?limit=20' };
 
 test.each([
-  [[], ['home'], [2]],
-  [['VOYO'], ['home', 'special_voyo_1'], [0, 2]],
-  [
-    ['Other', 'CANALPLUS'],
-    ['home', 'special_canalplus_1'],
-    [1, 2],
-  ],
-])('with packages of %j', (platforms, slugs, kept) => {
+  { platforms: [], slugs: ['home'], rows: [FILMS] },
+  { platforms: ['VOYO'], slugs: ['home', 'special_voyo_1'], rows: [VOYO, FILMS] },
+  {
+    platforms: ['Other', 'CANALPLUS'],
+    slugs: ['home', 'special_canalplus_1'],
+    rows: [CANALPLUS, FILMS],
+  },
+])('with packages of $platforms', ({ platforms, slugs, rows }) => {
   expect(filterMenus([menu], platforms)[0]?.items.map(({ slug }) => slug)).toEqual(slugs);
-  expect(filterRows(rows, platforms)).toEqual(kept.map((index) => rows[index]));
+  expect(filterRows([VOYO, CANALPLUS, FILMS], platforms)).toEqual(rows);
   expect(menu.items).toHaveLength(3);
 });

@@ -2,13 +2,21 @@ import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatf
 import type { RecordingPlatform, RecordingRecord } from '@/models/records/catalogue';
 import { groupSeries } from './recordingModels';
 
-function recording(
-  id: number,
-  programId: number,
-  platform: RecordingPlatform,
-  seriesId?: number,
+interface Recorded {
+  id: number;
+  programId: number;
+  platform: RecordingPlatform;
+  seriesId?: number;
+  series?: boolean;
+}
+
+function recording({
+  id,
+  programId,
+  platform,
+  seriesId,
   series = true,
-): RecordingRecord {
+}: Recorded): RecordingRecord {
   const program = {
     programId,
     title: `Programme ${programId}`,
@@ -33,19 +41,24 @@ function recording(
 
 test('a series stands where its first episode stood, everything else keeps its place', () => {
   const merged = groupRecordingsByPlatform([
-    recording(1, 10, 'iptv'),
-    recording(2, 20, 'go', 7),
-    recording(3, 30, 'go', 7, false),
-    recording(4, 40, 'iptv', 7),
-    recording(5, 10, 'go'),
-    recording(6, 50, 'go', 8),
+    recording({ id: 1, programId: 10, platform: 'iptv' }),
+    recording({ id: 2, programId: 20, platform: 'go', seriesId: 7 }),
+    recording({ id: 3, programId: 30, platform: 'go', seriesId: 7, series: false }),
+    recording({ id: 4, programId: 40, platform: 'iptv', seriesId: 7 }),
+    recording({ id: 5, programId: 10, platform: 'go' }),
+    recording({ id: 6, programId: 50, platform: 'go', seriesId: 8 }),
   ]);
   const models = groupSeries(merged, 'sk');
   expect(
     models.map((model) =>
       model.modelType === 'recordingSeries'
-        ? model.getEpisodes().map((episode) => episode.getProgramId())
-        : [model.getProgramId(), model.ids],
+        ? { episodes: model.getEpisodes().map((episode) => episode.getProgramId()) }
+        : { programId: model.getProgramId(), ids: model.ids },
     ),
-  ).toEqual([[10, { go: 5, iptv: 1 }], [20, 40], [30, { go: 3 }], [50]]);
+  ).toEqual([
+    { programId: 10, ids: { go: 5, iptv: 1 } },
+    { episodes: [20, 40] },
+    { programId: 30, ids: { go: 3 } },
+    { episodes: [50] },
+  ]);
 });

@@ -102,9 +102,8 @@ describe('programmes', () => {
     await expect(tv.addProgramRecording(params)).rejects.toMatchObject({
       errorCode: go.errorCode,
     });
-    expect([await demo.countRequests('/v2/auth/tokens'), await demo.countRequests(path)]).toEqual([
-      1, 1,
-    ]);
+    expect(await demo.countRequests('/v2/auth/tokens')).toBe(1);
+    expect(await demo.countRequests(path)).toBe(1);
     expect(errors).toHaveLength(1);
   });
 

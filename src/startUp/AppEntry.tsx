@@ -4,11 +4,11 @@ import { Device } from '@/base/device';
 import { useAppTheme } from '@/base/theme';
 import type { KitTheme } from '@/kit/theme';
 import { useTheme } from '@/kit/theme';
-import type { FailureRecord } from '@/models/failures/errorMessage';
+import { getStartErrorMessage } from '@/models/failures/errorMessage';
+import { type FailureRecord, toFailure } from '@/models/failures/failureRecord';
 import { InitialErrorMessage } from '@/navigation';
 import { type AppNavigation, NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
-import { describeFailure } from './describeFailure';
 import { loadFonts } from './fonts';
 import { InitialScreen } from './InitialScreen';
 import { loadErrorTexts, startApp, type Theming } from './startApp';
@@ -44,7 +44,10 @@ export function AppEntry() {
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
     } catch (error) {
       await Promise.all([loadErrorTexts(store.getState().appManager), loadFonts()]);
-      setFailure(describeFailure(error));
+      setFailure({
+        errorCode: toFailure(error).errorCode,
+        localizedMessage: getStartErrorMessage(error),
+      });
     }
   }
 

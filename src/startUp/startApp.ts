@@ -1,20 +1,14 @@
-import { Device, getNetInfo } from '@/base/device';
+import { Device } from '@/base/device';
 import { localeToLanguage } from '@/base/translations/locales';
+import { requireNetwork } from '@/models/failures/requireNetwork';
 import type { CorvaneAppConfig } from '@/models/records/cms';
 import { type AppStackParams, getBackgroundByDevice, getCustomOnboardingItems } from '@/navigation';
 import type { AppManager } from '@/state/manager';
 import type { AppStore } from '@/state/store';
 import { offerCookieConsent } from './cookieConsent';
-import { OFFLINE } from './describeFailure';
 import { loadFonts } from './fonts';
 
 export type Theming = NonNullable<CorvaneAppConfig['theming']>;
-
-async function isOffline(): Promise<boolean> {
-  const { isConnected, isInternetReachable } = await getNetInfo();
-  // Browsers know the second only; on phones it fails behind some firewalls.
-  return (isConnected ?? isInternetReachable) === false;
-}
 
 /** Brings the app up and fills the store with what the start has found. */
 export async function startApp(
@@ -24,7 +18,7 @@ export async function startApp(
   const { appManager, deviceStorageDispatch, setUserData, setCategories, setTolvaConfig } =
     store.getState();
   // Without this the viewer would look at the splash until the last attempt of each request.
-  if (await isOffline()) throw OFFLINE;
+  await requireNetwork();
   const [{ language }] = await Promise.all([appManager.initialize(), loadFonts()]);
 
   const settings = await appManager.getDeviceConfigData();

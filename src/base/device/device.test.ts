@@ -3,6 +3,7 @@ import { fakes } from '@/platform/testing';
 import {
   getDeviceAspectRatio,
   getDeviceBrightness,
+  isOffline,
   setAppBrightness,
   useNetInfo,
   useScreenOrientation,
@@ -54,4 +55,16 @@ test('screens follow turns and the network', async () => {
     type: 'cellular',
     isInternetReachable: true,
   });
+});
+
+test.each([
+  ['a phone without a connection', { isConnected: false, isInternetReachable: null }, true],
+  ['a phone behind a firewall', { isConnected: true, isInternetReachable: false }, false],
+  ['a browser without a network', { isInternetReachable: false }, true],
+  ['a browser with one', { isInternetReachable: true }, false],
+  ['nothing known yet', { isConnected: null, isInternetReachable: null }, false],
+])('%s: offline or not', async (_case, state, expected) => {
+  const getState = jest.spyOn(fakes.network, 'getState').mockResolvedValue(state);
+  expect(await isOffline()).toBe(expected);
+  getState.mockRestore();
 });

@@ -21,6 +21,8 @@ export {
   addNetInfoListener,
   CONNECTION_TYPE,
   getNetInfo,
+  isOffline,
+  useIsInternetReachable,
   useNetInfo,
 } from './network';
 export {

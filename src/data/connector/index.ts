@@ -1,3 +1,4 @@
+export { MAINTENANCE_STATUS } from '@/models/failures/failureKinds';
 export type { ConnectorConfig } from '@/models/records/config';
 export { APIConnectorFetch } from './apiConnectorFetch';
 export { AuthFetch } from './fetchers/authFetch';
@@ -7,7 +8,7 @@ export { HomeFetch } from './fetchers/homeFetch';
 export { SearchFetch } from './fetchers/searchFetch';
 export { TVFetch } from './fetchers/tv/tvFetch';
 export { VODFetch } from './fetchers/vodFetch';
-export { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT } from './request/constants';
+export { MAINTENANCE_STATUSTEXT } from './request/constants';
 export { UNINDENTIFIED_CLIENT_ID } from './session/constants';
 export { SessionData } from './session/sessionData';
 export { SessionFetch } from './session/sessionFetch';

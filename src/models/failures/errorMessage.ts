@@ -1,28 +1,36 @@
 import { replaceBrWithNewline, t } from '@/base/translations';
+import { isAccountSuspended, isMaintenance, isNoNetwork } from './failureKinds';
+import { type FailureRecord, toFailure } from './failureRecord';
 
-/** A request's failure, or anything else that was thrown. */
-export interface FailureRecord {
-  errorCode?: string | number;
-  localizedMessage?: string;
-  errorMessage?: string;
-  message?: string;
-  errorString?: string;
-  /** Of the HTTP answer. */
-  status?: number;
-}
+const OFFLINE_KEY = 'COMMON.NETWORK_DISCONNECTED_MSG';
 
 /** A broken server or a stranger in between: all there is to tell is the answer's status text. */
 const isUnreadableAnswer = ({ status, errorCode, localizedMessage }: FailureRecord) =>
   Boolean(status) && !errorCode && !localizedMessage;
 
-/** The text that the viewer sees for a failure. There always is one. */
-export function getErrorMessage(failure?: FailureRecord | null): string {
-  const { errorCode, localizedMessage, errorMessage, message, errorString } = failure ?? {};
-  if (errorCode === 'NO_NETWORK') return t('COMMON.NETWORK_DISCONNECTED_MSG');
-  // The sign-in page recognises this one by its code.
-  if (errorCode === 'NO_ACTIVE_ACCOUNTS') return errorCode;
-  if (failure && isUnreadableAnswer(failure)) return t('ERROR.UNKNOWN');
+/** The text that the viewer sees for whatever was caught. There always is one. */
+export function getErrorMessage(error?: unknown): string {
+  const failure = toFailure(error);
+  const { errorCode, localizedMessage, errorMessage, message, errorString } = failure;
+  if (isNoNetwork(failure)) return t(OFFLINE_KEY);
+  // Only sign-in meets this one, and it shows a page in place of a text.
+  if (isAccountSuspended(failure)) return String(errorCode);
+  if (isUnreadableAnswer(failure)) return t('ERROR.UNKNOWN');
   const text =
     localizedMessage || errorMessage || errorCode || message || errorString || t('ERROR.UNKNOWN');
   return replaceBrWithNewline(String(text));
+}
+
+const START_FAILED = 'Could not load app, please try again later';
+const START_IN_MAINTENANCE = 'The service is under maintenance, please try again later';
+const START_OFFLINE = 'You are offline. Check your connection and try again.';
+
+/** The text for a start that failed, maybe before there were any texts. What no viewer can use stays out. */
+export function getStartErrorMessage(error: unknown): string {
+  const failure = toFailure(error);
+  if (failure.localizedMessage) return failure.localizedMessage;
+  if (isMaintenance(failure)) return START_IN_MAINTENANCE;
+  if (!isNoNetwork(failure)) return START_FAILED;
+  const text = t(OFFLINE_KEY);
+  return text === OFFLINE_KEY ? START_OFFLINE : text;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Device, getNetInfo, hideBars } from '@/base/device';
+import { Device, hideBars, isOffline } from '@/base/device';
 import { t } from '@/base/translations';
 import { appManager, NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
@@ -14,10 +14,6 @@ export interface AppPinInputModalProps<Item> {
   closeCallback?: (isUnlocked?: boolean) => void;
   forgotPinCallback?: () => void;
   opaque?: boolean;
-}
-
-async function isOffline(): Promise<boolean> {
-  return !Device.isWeb && (await getNetInfo()).isConnected === false;
 }
 
 /** Asks for the parental PIN before a locked item is shown. */
@@ -35,7 +31,7 @@ export function AppPinInputModal<Item>({
   useEffect(() => (fromPlayer ? () => hideBars() : undefined), [fromPlayer]);
 
   const validate = async (pin: string): Promise<PinValidationResult> => {
-    if (await isOffline()) {
+    if (!Device.isWeb && (await isOffline())) {
       return { errorMessage: t('COMMON.NETWORK_DISCONNECTED_MSG'), noInternet: true };
     }
     if (await appManager.api.validatePin({ pin })) return null;

@@ -1,9 +1,9 @@
 import { getOrientation } from '@/base/device';
 import { getErrorMessage } from '@/models/failures/errorMessage';
+import { isTokenError } from '@/models/failures/failureKinds';
 import type { ConfirmationModalContextValue } from '@/ui';
 import { AppConfirmationModal } from './AppConfirmationModal';
 import { AppPinInputModal } from './AppPinInputModal';
-import { isTokenError } from './isTokenError';
 import type { ModalSlot } from './modalSlot';
 
 const isEmpty = (error: object | null | undefined): boolean =>

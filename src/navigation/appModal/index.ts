@@ -1,4 +1,3 @@
 export { AppConfirmationModal } from './AppConfirmationModal';
 export { AppModal } from './AppModal';
 export { AppPinInputModal } from './AppPinInputModal';
-export { isTokenError } from './isTokenError';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { AppErrorHandlerContext, toFailure } from '@/state/contexts/appErrorHandler';
+import { toFailure } from '@/models/failures/failureRecord';
+import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import { type LogEvent, NavigationService } from '@/state/manager';
 import { useConfirmationModal } from '@/ui';
 

@@ -1,7 +1,7 @@
+import { isTokenError } from '@/models/failures/failureKinds';
 import type { AppManager, ErrorHandler } from '@/state/manager';
 import { NavigationService } from '@/state/manager';
 import { logEvent } from '@/state/store';
-import { isTokenError } from '../appModal/isTokenError';
 
 export interface ErrorHandlerInputs {
   appManager: Pick<AppManager, 'clearLoginData' | 'initialize'>;

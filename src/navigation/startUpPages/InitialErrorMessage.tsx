@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import type { FailureRecord } from '@/models/failures/errorMessage';
+import { isUpdateDemanded } from '@/models/failures/failureKinds';
+import type { FailureRecord } from '@/models/failures/failureRecord';
 import { Button } from '@/ui';
 import { InfoPage } from '@/ui/infoPage';
 import { ForceUpdate } from './ForceUpdate';
-
-/** The middleware demands a newer app. */
-const UPDATE_DEMANDED = '417';
 
 const styles = StyleSheet.create({
   button: { minWidth: 225, alignSelf: Device.isTabletOrWeb ? 'center' : 'stretch' },
@@ -26,7 +24,7 @@ export interface InitialErrorMessageProps {
 
 /** Shown in place of the app when it could not start. */
 export function InitialErrorMessage({ errorMessage, onRetryPress }: InitialErrorMessageProps) {
-  if (String(errorMessage.errorCode) === UPDATE_DEMANDED) return <ForceUpdate />;
+  if (isUpdateDemanded(errorMessage)) return <ForceUpdate />;
   return (
     <InfoPage
       heading={translateOr('ERROR.UNKNOWN', 'Error')}

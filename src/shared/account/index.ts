@@ -8,7 +8,6 @@ export { FormButtons } from './form/FormButtons';
 export { FormField } from './form/FormField';
 export { FormPage, FormText } from './form/FormPage';
 export { FormScreen } from './form/FormScreen';
-export { requireNetwork } from './form/requireNetwork';
 export { submitOnEnter } from './form/submitOnEnter';
 export { useRequest } from './form/useRequest';
 export { CodeSent } from './resetCode/CodeSent';

@@ -1,5 +1,4 @@
 import { type ComponentType, createContext, use } from 'react';
-import type { FailureRecord } from '@/models/failures/errorMessage';
 
 export interface ReportedError {
   /** What was caught. */
@@ -31,7 +30,3 @@ export const withAppErrorHandler = <Props extends object>(
   function WithAppErrorHandler(props: Props) {
     return <Component {...props} {...useAppErrorHandler()} />;
   };
-
-/** A caught value as the record that dialogs read. */
-export const toFailure = (error: unknown): FailureRecord =>
-  typeof error === 'object' && error !== null ? error : { errorMessage: String(error ?? '') };

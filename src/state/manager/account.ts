@@ -2,7 +2,7 @@ import { Device } from '@/base/device';
 import type { DeviceStorage } from '@/base/storage';
 import { t } from '@/base/translations';
 import type { Api } from '@/data/api';
-import { ConnectorError } from '@/models/failures/connectorError';
+import { isLoginRefused } from '@/models/failures/failureKinds';
 import type { SessionToken, UserInfo } from '@/models/records/session';
 import { readDeviceConfig } from './deviceConfig';
 import { makeInitParams, makeRefreshBody } from './deviceDescription';
@@ -10,22 +10,7 @@ import { isUserFreemium } from './packageChecks';
 import { type StoredLogin, userIsLoggedIn } from './storedLogin';
 import type { DeviceInitParams, LoggedUserObject, UserData } from './types';
 
-const FORCED_UPDATE = '417';
-const FORBIDDEN = '403';
 const NO_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
-
-const getCode = (error: unknown): string => String((error as { errorCode?: unknown })?.errorCode);
-
-/**
- * Whether the middleware itself said no. A missing network, a time-out, a broken server or the
- * page of a public wireless network say nothing about the login.
- */
-function isRefusal(error: unknown): boolean {
-  if (!(error instanceof ConnectorError)) return false;
-  if (error.errorCode === FORBIDDEN) return true;
-  const isAnswer = error.status >= 200 && error.status < 500;
-  return isAnswer && error.entireErrorMessage === undefined;
-}
 
 /** Who is signed in: the session at the middleware, and the login kept for the next start. */
 export class Account {
@@ -56,7 +41,7 @@ export class Account {
       return false;
     } catch (error) {
       // Without an answer nobody knows who is signed in; the viewer can try again with the same login.
-      if (getCode(error) === FORCED_UPDATE || !isRefusal(error)) throw error;
+      if (!isLoginRefused(error)) throw error;
       await this.api.init(params);
       return true;
     }
@@ -84,7 +69,7 @@ export class Account {
       const answer = await session.refreshToken(await makeRefreshBody(refreshToken, params));
       return answer?.token.userInfo;
     } catch (error) {
-      if (getCode(error) !== FORCED_UPDATE && isRefusal(error)) await this.storedLogin.clear();
+      if (isLoginRefused(error)) await this.storedLogin.clear();
       throw error;
     }
   }

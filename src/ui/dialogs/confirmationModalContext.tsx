@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, use } from 'react';
-import type { FailureRecord } from '@/models/failures/errorMessage';
+import type { FailureRecord } from '@/models/failures/failureRecord';
 
 /** How screens reach the app's one modal slot. What the slot shows is its owner's matter. */
 export interface ConfirmationModalContextValue {

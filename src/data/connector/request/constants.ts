@@ -1,4 +1,5 @@
 import { SECOND } from '@/base/time/units';
+import { NO_NETWORK } from '@/models/failures/failureKinds';
 
 export const DEFAULT_REQUEST_TIMEOUT = 30 * SECOND;
 export const NO_NETWORK_REQUEST_COUNT = 3;
@@ -14,12 +15,11 @@ export const SIDE_REQUEST_TIMEOUT = 2 * SECOND;
 export const REFRESH_MARGIN = 5 * SECOND;
 export const ERROR_THROTTLE = 5 * SECOND;
 
-export const MAINTENANCE_STATUS = 555;
 export const MAINTENANCE_STATUSTEXT = 'MAINTENANCE';
 
 export const TIMEOUT_NO_NETWORK_STATUS = 504;
 export const TIMEOUT_STATUSTEXT = 'Request timed out client side.';
-export const NO_NETWORK_STATUSTEXT = 'NO_NETWORK';
+export const NO_NETWORK_STATUSTEXT = NO_NETWORK;
 export const API_INTERNAL_ERROR_STATUS = 500;
 export const API_INTERNAL_ERROR = 'API_INTERNAL_ERROR';
 

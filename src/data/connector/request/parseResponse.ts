@@ -2,11 +2,15 @@ import { t } from '@/base/translations';
 import {
   ConnectorError,
   createErrorResponse,
-  errorResponseMock,
   successResponseMock,
 } from '@/models/failures/connectorError';
+import {
+  createNoNetworkError,
+  isExpiredToken,
+  MAINTENANCE_STATUS,
+} from '@/models/failures/failureKinds';
 import type { ConnectorSession } from '@/models/records/session';
-import { MAINTENANCE_STATUS, MAINTENANCE_STATUSTEXT, NO_NETWORK_STATUSTEXT } from './constants';
+import { MAINTENANCE_STATUSTEXT, NO_NETWORK_STATUSTEXT } from './constants';
 import type { HttpAnswer } from './fetchWithTimeout';
 
 export type AnswerBody = Record<string, unknown>;
@@ -19,8 +23,6 @@ export interface SentRequest {
   /** Sends the request once more with a new token; absent when it was a replay already. */
   replay?: () => Promise<AnswerBody>;
 }
-
-const TOKEN_ERRORS = new Set<unknown>(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
 
 /** The middleware also writes the text "false". */
 export const isSuccess = (body: { success?: unknown }) =>
@@ -35,14 +37,6 @@ function unreadableAnswer(answer: HttpAnswer): ConnectorError {
     answer.statusText || t('ERROR.UNKNOWN'),
   );
 }
-
-const noNetwork = () =>
-  new ConnectorError({
-    ...errorResponseMock,
-    errorCode: NO_NETWORK_STATUSTEXT,
-    errorMessage: '',
-    localizedMessage: '',
-  });
 
 function report(
   session: ConnectorSession,
@@ -75,7 +69,7 @@ export async function handleError(
   sent: SentRequest,
 ): Promise<AnswerBody> {
   const replay = sent.identity === session.identity ? sent.replay : undefined;
-  if (replay && TOKEN_ERRORS.has(body.errorCode)) {
+  if (replay && isExpiredToken(body)) {
     // Another request may have brought a new token while this one was under way.
     const { accessToken = session.token.accessToken } = sent;
     const isRenewed = accessToken !== session.token.accessToken;
@@ -91,7 +85,7 @@ export async function parseResponse(
   sent: SentRequest,
 ): Promise<AnswerBody> {
   const { status, statusText, url } = answer;
-  if (statusText === NO_NETWORK_STATUSTEXT) throw report(session, sent, noNetwork());
+  if (statusText === NO_NETWORK_STATUSTEXT) throw report(session, sent, createNoNetworkError());
   if (status === MAINTENANCE_STATUS) {
     const text = MAINTENANCE_STATUSTEXT;
     throw report(session, sent, createErrorResponse(status, text, url, text));

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
+import { toFailure } from '@/models/failures/failureRecord';
+import { requireNetwork } from '@/models/failures/requireNetwork';
 import { HOME_SECTION } from '@/models/routes';
 import { EMPTY_STRING_REGEXP } from '@/models/rules/assetHelpers/presentation';
-import { requireNetwork } from '@/shared/account';
-import { toFailure } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
 

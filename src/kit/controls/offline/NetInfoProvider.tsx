@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
-import { useNetInfo } from '@/base/device';
+import { useIsInternetReachable } from '@/base/device';
 import { isPlatformWeb } from '../../runtime/flags';
 import { OfflineModal, type OfflineModalProps } from './OfflineModal';
 
@@ -17,13 +17,11 @@ interface NetInfoProviderProps {
 }
 
 export function NetInfoProvider({ children, styles }: NetInfoProviderProps) {
-  const { isConnected, isInternetReachable } = useNetInfo();
-  const isKnown = typeof isConnected === 'boolean';
-  const isOnline = isConnected === true && isInternetReachable !== false;
+  const isReachable = useIsInternetReachable();
   return (
-    <NetInfoContext value={isOnline}>
+    <NetInfoContext value={isReachable === true}>
       <View>{children}</View>
-      {isKnown && !isOnline && !isPlatformWeb ? <OfflineModal styles={styles} /> : null}
+      {isReachable === false && !isPlatformWeb ? <OfflineModal styles={styles} /> : null}
     </NetInfoContext>
   );
 }

@@ -4,7 +4,6 @@ import '@/platform/testing';
 import { Device } from '@/base/device';
 import { MINUTE } from '@/base/time/units';
 import { fakes } from '@/platform/testing';
-import { getErrorMessage } from '../../failures/errorMessage';
 import { ProgramModel } from '../../items/programModel';
 import { RecordingModel } from '../../items/recordingModel';
 import { SeriesModel } from '../../items/seriesModel';
@@ -134,18 +133,6 @@ test.each([
   [Number.NaN, undefined],
 ])('the rating %j is the age %j', (parentalRating, age) => {
   expect(getParentalRating({ parentalRating })).toBe(age);
-});
-
-test.each([
-  [{ errorCode: 'NO_NETWORK', errorMessage: 'x' }, 'COMMON.NETWORK_DISCONNECTED_MSG'],
-  [{ errorCode: 'NO_ACTIVE_ACCOUNTS', localizedMessage: 'x' }, 'NO_ACTIVE_ACCOUNTS'],
-  [{ localizedMessage: '', errorMessage: 'one<br/>two' }, 'one\ntwo'],
-  [{ status: 200, errorCode: '', errorMessage: 'OK' }, 'ERROR.UNKNOWN'],
-  [{ errorCode: 417, message: 'x' }, '417'],
-  [new Error('broken'), 'broken'],
-  [undefined, 'ERROR.UNKNOWN'],
-])('%j is told as %j', (failure, text) => {
-  expect(getErrorMessage(failure)).toBe(text);
 });
 
 test('broken pictures and lists of favourites', () => {

@@ -13,7 +13,7 @@ export {
   getDurationMinutesString,
   getDurationString,
 } from '@/base/time/words';
-export * from '../../failures/errorMessage';
+export { getErrorMessage } from '../../failures/errorMessage';
 export { ITEM_TYPES } from '../../items/kinds';
 export { type DescribedItem, getAssetGenre } from './assetRecord';
 export * from './infoList';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { type FailureRecord, getErrorMessage } from '@/models/failures/errorMessage';
-import { toFailure } from '@/state/contexts/appErrorHandler';
-import { requireNetwork } from './requireNetwork';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import { type FailureRecord, toFailure } from '@/models/failures/failureRecord';
+import { requireNetwork } from '@/models/failures/requireNetwork';
 
 /** The middleware's own words come first; a lost connection has none and gets ours. */
 function describe(failure: FailureRecord): string {

@@ -1,0 +1,56 @@
+import { ConnectorError, errorResponseMock } from './connectorError';
+import { toFailure } from './failureRecord';
+
+/** Code of the failure, and status text of an answer that never came. */
+export const NO_NETWORK = 'NO_NETWORK';
+export const MAINTENANCE_STATUS = 555;
+
+const EXPIRED_TOKEN = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
+const LOST_SESSION = new Set(['Forbidden', 'INVALID_TOKEN_REFRESH']);
+const BANNED = '403';
+const UPDATE_DEMANDED = '417';
+const SUSPENDED = 'NO_ACTIVE_ACCOUNTS';
+
+const getCode = (error: unknown): string => String(toFailure(error).errorCode ?? '');
+
+/** Told where a request found no network, or would find none. */
+export const createNoNetworkError = () =>
+  new ConnectorError({
+    ...errorResponseMock,
+    errorCode: NO_NETWORK,
+    errorMessage: '',
+    localizedMessage: '',
+  });
+
+// A token request has the status of the missing answer as its code.
+export const isNoNetwork = (error: unknown): boolean =>
+  getCode(error) === NO_NETWORK || toFailure(error).errorMessage === NO_NETWORK;
+
+export const isMaintenance = (error: unknown): boolean =>
+  toFailure(error).status === MAINTENANCE_STATUS;
+
+/** The session is fine but for its access token: a new one, and the request is sent once more. */
+export const isExpiredToken = (error: unknown): boolean => EXPIRED_TOKEN.has(getCode(error));
+
+/** The session is lost: the viewer is sent to sign in, and no dialog tells about it. */
+export const isTokenError = (error: unknown): boolean => LOST_SESSION.has(getCode(error));
+
+/** The middleware demands a newer app. */
+export const isUpdateDemanded = (error: unknown): boolean => getCode(error) === UPDATE_DEMANDED;
+
+/** The viewer's account is suspended: sign-in shows a page in place of a text. */
+export const isAccountSuspended = (error: unknown): boolean => getCode(error) === SUSPENDED;
+
+/**
+ * For a failed token refresh: whether the middleware itself refused the login, which is of no more
+ * use then. A missing network, a time-out, a broken server, the page of a public wireless network or
+ * a demanded update say nothing about the login.
+ */
+export function isLoginRefused(error: unknown): boolean {
+  if (!(error instanceof ConnectorError) || isNoNetwork(error) || isUpdateDemanded(error)) {
+    return false;
+  }
+  if (error.errorCode === BANNED) return true;
+  const isAnswer = error.status >= 200 && error.status < 500;
+  return isAnswer && error.entireErrorMessage === undefined;
+}

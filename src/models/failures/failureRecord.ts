@@ -1,0 +1,14 @@
+/** A request's failure, or anything else that was thrown. */
+export interface FailureRecord {
+  errorCode?: string | number;
+  localizedMessage?: string;
+  errorMessage?: string;
+  message?: string;
+  errorString?: string;
+  /** Of the HTTP answer. */
+  status?: number;
+}
+
+/** A caught value as a record. */
+export const toFailure = (error: unknown): FailureRecord =>
+  typeof error === 'object' && error !== null ? error : { errorMessage: String(error ?? '') };

@@ -6,7 +6,8 @@ import {
 } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { createFakeManager, noNetwork, refusal, renderWithStore } from '@/shared/account/testing';
+import { createNoNetworkError } from '@/models/failures/failureKinds';
+import { createFakeManager, refusal, renderWithStore } from '@/shared/account/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { LoginPage } from './login/LoginPage';
@@ -90,7 +91,7 @@ describe('sign-in', () => {
     open('Login');
     for (const [error, text] of [
       [refusal('Wrong password'), 'Wrong password'],
-      [noNetwork(), 'COMMON.NETWORK_DISCONNECTED_MSG'],
+      [createNoNetworkError(), 'COMMON.NETWORK_DISCONNECTED_MSG'],
       [new Error('Not for the web'), 'Not for the web'],
     ] as const) {
       manager.login.mockRejectedValueOnce(error);

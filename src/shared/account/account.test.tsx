@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import '@/platform/testing';
+import { createNoNetworkError } from '@/models/failures/failureKinds';
 import { ChangePassword } from './credentials/ChangePassword';
 import { NewUsername } from './credentials/NewUsername';
 import { checkNewPassword, checkPasswordChange } from './credentials/passwordRules';
@@ -8,7 +9,7 @@ import { SendCodePassword } from './resetCode/SendCodePassword';
 import { RESET_TYPE } from './resetCode/types';
 import { VerifyCodePassword } from './resetCode/VerifyCodePassword';
 import { VerifyCodePin } from './resetCode/VerifyCodePin';
-import { createFakeManager, noNetwork, refusal, renderWithStore } from './testing';
+import { createFakeManager, refusal, renderWithStore } from './testing';
 
 const mockLogEvent = jest.fn();
 jest.mock('@/state/store', () => ({
@@ -61,7 +62,7 @@ describe('change of password', () => {
     const onSaved = jest.fn();
     manager.api.setProfile
       .mockRejectedValueOnce(refusal('Wrong password'))
-      .mockRejectedValueOnce(noNetwork())
+      .mockRejectedValueOnce(createNoNetworkError())
       .mockRejectedValueOnce(refusal('', 'INVALID_TOKEN_REFRESH'));
     renderWithStore(<ChangePassword onSaved={onSaved} />, manager);
     fill();

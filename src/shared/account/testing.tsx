@@ -43,5 +43,3 @@ export function renderWithStore(element: ReactElement, manager: FakeManager) {
 
 export const refusal = (localizedMessage: string, errorCode = 'REFUSED') =>
   new ConnectorError({ status: 200, errorCode, localizedMessage });
-
-export const noNetwork = () => new ConnectorError({ errorCode: 'NO_NETWORK' });

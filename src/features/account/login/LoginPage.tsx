@@ -5,7 +5,7 @@ import { APP_CONSTANTS } from '@/base/constants';
 import { globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
-import { FormField, submitOnEnter } from '@/shared/account';
+import { FormField, submitOnEnter } from '@/shared/form';
 import {
   ActivityIndicator,
   Button,
@@ -31,7 +31,7 @@ export function LoginPage() {
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const { message, isLoading, signIn } = useSignIn({
+  const { message, isBusy, signIn } = useSignIn({
     onSuccess: onLoginSuccessCallback,
     onSuspended: () => navigation.navigate('SuspendScene'),
   });
@@ -102,7 +102,7 @@ export function LoginPage() {
           </View>
         </ScrollView>
       </CustomKeyboardAvoidingView>
-      {isLoading ? <ActivityIndicator isOverlay modal testID="login_spinner" /> : null}
+      {isBusy ? <ActivityIndicator isOverlay modal testID="login_spinner" /> : null}
     </View>
   );
 }

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormScreen, FormText } from '@/shared/account';
+import { FormButtons, FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
@@ -16,26 +15,20 @@ export function LogoutPage() {
     setUserData: store.setUserData,
   }));
   const { setError } = useAppErrorHandler();
-  const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, send } = useRequest();
   const close = () => leavePage(navigation);
 
-  async function signOut() {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    try {
-      await appManager.wipeCache();
-      await appManager.logout();
-      setUserData(null);
-      // Start-up opens a session without a user and builds the whole navigation anew.
-      NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');
-    } catch (error) {
-      setError({ error, screenId: 'logout' });
-    }
-    isRunning.current = false;
-    setBusy(false);
-  }
+  const signOut = () =>
+    send(
+      async () => {
+        await appManager.wipeCache();
+        await appManager.logout();
+        setUserData(null);
+        // Start-up opens a session without a user and builds the whole navigation anew.
+        NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');
+      },
+      { leavesPage: true, onFailure: (error) => setError({ error, screenId: 'logout' }) },
+    );
   return (
     <View style={{ flex: 1 }}>
       <FormScreen onClose={close}>

@@ -1,5 +1,5 @@
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormText } from '@/shared/account';
+import { FormButtons, FormPage, FormText } from '@/shared/form';
 
 interface ChangeCredentialsProps {
   onChange: () => void;

@@ -1,6 +1,6 @@
 import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormText } from '@/shared/account';
+import { FormButtons, FormPage, FormText } from '@/shared/form';
 import { useStore } from '@/state/store';
 import { LabeledCheckbox } from '../LabeledCheckbox';
 

@@ -1,15 +1,8 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { t } from '@/base/translations';
-import {
-  checkNewPassword,
-  FormButtons,
-  FormPage,
-  FormText,
-  type ResetCodeData,
-  submitOnEnter,
-  useRequest,
-} from '@/shared/account';
+import { checkNewPassword, type ResetCodeData } from '@/shared/account';
+import { FormButtons, FormPage, FormText, submitOnEnter, useRequest } from '@/shared/form';
 import { logEvent, useStore } from '@/state/store';
 import { PasswordInput } from '@/ui';
 

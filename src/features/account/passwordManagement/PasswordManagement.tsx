@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import type { ModalRoutes } from '@/models/routes';
-import { FormScreen, type ResetCodeData } from '@/shared/account';
+import type { ResetCodeData } from '@/shared/account';
+import { FormScreen } from '@/shared/form';
 import { leavePage } from '../leavePage';
 import { drawPage } from './pages';
 

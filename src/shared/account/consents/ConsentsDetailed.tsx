@@ -17,7 +17,7 @@ import { HOME_SECTION, type SectionRoutes } from '@/models/routes';
 import { backKey } from '@/platform/backKey';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox } from '@/ui';
-import { useRequest } from '../form/useRequest';
+import { useRequest } from '../../form/useRequest';
 import { ConsentsSaved } from './ConsentsSaved';
 import { approveAll, renewToken, saveConsents } from './consentRequests';
 import { NativeConsentItem } from './NativeConsentItem';

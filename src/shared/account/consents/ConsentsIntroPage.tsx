@@ -7,7 +7,7 @@ import type { NativeConsentsResponse } from '@/models/records/account';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox } from '@/ui';
 import { renderHTMLText } from '@/ui/htmlText/renderHTMLText';
-import { useRequest } from '../form/useRequest';
+import { useRequest } from '../../form/useRequest';
 import { approveAll, renewToken, saveConsents } from './consentRequests';
 
 interface ConsentsIntroPageProps {

@@ -4,10 +4,10 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { useStore } from '@/state/store';
 import { PasswordInput } from '@/ui';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage, FormText } from '../form/FormPage';
-import { submitOnEnter } from '../form/submitOnEnter';
-import { useRequest } from '../form/useRequest';
+import { FormButtons } from '../../form/FormButtons';
+import { FormPage, FormText } from '../../form/FormPage';
+import { submitOnEnter } from '../../form/submitOnEnter';
+import { useRequest } from '../../form/useRequest';
 import { checkPasswordChange } from './passwordRules';
 
 interface ChangePasswordProps {

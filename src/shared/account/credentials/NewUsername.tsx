@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { useStore, useStoreApi } from '@/state/store';
-import { FormButtons } from '../form/FormButtons';
-import { FormField } from '../form/FormField';
-import { FormPage, FormText } from '../form/FormPage';
-import { useRequest } from '../form/useRequest';
+import { FormButtons } from '../../form/FormButtons';
+import { FormField } from '../../form/FormField';
+import { FormPage, FormText } from '../../form/FormPage';
+import { useRequest } from '../../form/useRequest';
 
 interface NewUsernameProps {
   onSaved: () => void;

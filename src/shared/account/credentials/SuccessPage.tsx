@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/base/translations';
 import { Icon } from '@/ui';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage, FormText } from '../form/FormPage';
+import { FormButtons } from '../../form/FormButtons';
+import { FormPage, FormText } from '../../form/FormPage';
 
 interface SuccessPageProps {
   message: string;

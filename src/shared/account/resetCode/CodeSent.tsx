@@ -1,6 +1,6 @@
 import { t } from '@/base/translations';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage } from '../form/FormPage';
+import { FormButtons } from '../../form/FormButtons';
+import { FormPage } from '../../form/FormPage';
 
 export const CodeSent = ({ title, onOk }: { title: string; onOk: () => void }) => (
   <FormPage title={title} message={t('COMMON.SENT_SUCCESSFULLY')} isPositive>

@@ -1,8 +1,8 @@
 import { t } from '@/base/translations';
 import { useStore } from '@/state/store';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage, FormText } from '../form/FormPage';
-import { useRequest } from '../form/useRequest';
+import { FormButtons } from '../../form/FormButtons';
+import { FormPage, FormText } from '../../form/FormPage';
+import { useRequest } from '../../form/useRequest';
 import { RESET_TYPE, type ResetAction, type ResetCodeData, type ResetType } from './types';
 
 interface GetHelpProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { t } from '@/base/translations';
-import { FormButtons } from '../form/FormButtons';
-import { FormPage, FormText } from '../form/FormPage';
+import { FormButtons } from '../../form/FormButtons';
+import { FormPage, FormText } from '../../form/FormPage';
 
 interface SendCodeProps {
   title: string;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { t } from '@/base/translations';
 import { logEvent, useStore } from '@/state/store';
-import { FormField } from '../form/FormField';
-import { FormText } from '../form/FormPage';
-import { useRequest } from '../form/useRequest';
+import { FormField } from '../../form/FormField';
+import { FormText } from '../../form/FormPage';
+import { useRequest } from '../../form/useRequest';
 import { SendCode } from './SendCode';
 import type { ResetAction } from './types';
 

@@ -1,6 +1,6 @@
 import { t } from '@/base/translations';
 import { useStore } from '@/state/store';
-import { useRequest } from '../form/useRequest';
+import { useRequest } from '../../form/useRequest';
 import { SendCode } from './SendCode';
 import type { ResetAction } from './types';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { t } from '@/base/translations';
 import { Link } from '@/ui';
-import { FormButtons } from '../form/FormButtons';
-import { FormField } from '../form/FormField';
-import { FormPage, FormText } from '../form/FormPage';
+import { FormButtons } from '../../form/FormButtons';
+import { FormField } from '../../form/FormField';
+import { FormPage, FormText } from '../../form/FormPage';
 
 interface VerifyCodeProps {
   onSubmitted: (code: string) => void;

@@ -1,5 +1,5 @@
 import { useStore } from '@/state/store';
-import { useRequest } from '../form/useRequest';
+import { useRequest } from '../../form/useRequest';
 import type { ResetAction, ResetCodeData } from './types';
 import { VerifyCode } from './VerifyCode';
 

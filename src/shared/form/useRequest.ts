@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
-import { type FailureRecord, toFailure } from '@/models/failures/failureRecord';
+import { toFailure } from '@/models/failures/failureRecord';
 import { requireNetwork } from '@/models/failures/requireNetwork';
 
-/** The middleware's own words come first; a lost connection has none and gets ours. */
-function describe(failure: FailureRecord): string {
-  return failure.localizedMessage || getErrorMessage(failure);
+interface SendOptions {
+  /** Success leads away from the page: it stays busy until it has gone. */
+  leavesPage?: boolean;
+  /** In place of telling the failure in `message`. */
+  onFailure?: (error: unknown) => void;
 }
 
 /**
@@ -17,16 +19,26 @@ export function useRequest() {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
 
-  async function send(request: () => Promise<void>) {
+  // The middleware's own words come first.
+  const tell = (error: unknown) =>
+    setMessage(toFailure(error).localizedMessage || getErrorMessage(error));
+
+  async function send(
+    request: () => Promise<void>,
+    { leavesPage = false, onFailure = tell }: SendOptions = {},
+  ) {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
+    let hasLeft = false;
     try {
       await requireNetwork();
       await request();
+      hasLeft = leavesPage;
     } catch (error) {
-      setMessage(describe(toFailure(error)));
+      onFailure(error);
     }
+    if (hasLeft) return;
     isRunning.current = false;
     setBusy(false);
   }

@@ -24,7 +24,7 @@ test.each([
   });
 });
 
-test('stored values of another type count as missing', () => {
+test('stored values that can not be used count as missing', () => {
   const stored = {
     language: 5,
     playerVolume: '1',
@@ -33,6 +33,7 @@ test('stored values of another type count as missing', () => {
   };
   expect(readDeviceSettings(stored)).toEqual({ rememberPassword: false });
   expect(readDeviceSettings('en')).toEqual({});
+  expect(readDeviceSettings({ language: 'xx' })).toEqual({});
 });
 
 test('every action changes its own field and leaves the old state as it was', () => {

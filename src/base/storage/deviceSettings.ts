@@ -84,14 +84,17 @@ const FIELD_TYPES: Record<keyof DeviceSettings, 'string' | 'number' | 'boolean'>
   dataSaverValue: 'boolean',
 };
 
-/** The settings found in a stored record. A value of another type counts as missing. */
+function isUsable(name: string, value: unknown): boolean {
+  if (!Object.hasOwn(FIELD_TYPES, name)) return false;
+  if (typeof value !== FIELD_TYPES[name as keyof DeviceSettings]) return false;
+  // The middleware refuses every request that names another one.
+  return name !== 'language' || TOLVA_SUPPORTED_LANGUAGES.includes(String(value));
+}
+
+/** The settings found in a stored record. A value that can't be used counts as missing. */
 export function readDeviceSettings(stored: unknown): Partial<DeviceSettings> {
   if (typeof stored !== 'object' || stored === null) return {};
   return Object.fromEntries(
-    Object.entries(stored).filter(
-      ([name, value]) =>
-        Object.hasOwn(FIELD_TYPES, name) &&
-        typeof value === FIELD_TYPES[name as keyof DeviceSettings],
-    ),
+    Object.entries(stored).filter(([name, value]) => isUsable(name, value)),
   );
 }

@@ -55,6 +55,30 @@ describe('tokens', () => {
     expect(await demo.countRequests(TOKENS)).toBe(1);
   });
 
+  test('a device clock that runs ahead leaves the renewing to the middleware', async () => {
+    // Every token has been out of date for an hour when it comes.
+    await demo.setClock(Date.now() - 2 * HOUR);
+    const { api, session } = await makeSignedIn();
+    await Promise.all([api.getCategories('EN'), api.fetchLanguage()]);
+    await api.getCategories('EN');
+    expect(await demo.countRequests(TOKENS)).toBe(0);
+
+    await demo.setClock(Date.now());
+    await api.getCategories('EN');
+    expect(await demo.countRequests(TOKENS)).toBe(1);
+
+    await demo.setClock(Date.now() + 2 * HOUR);
+    const renewal = new Promise((resolve) => session.addRefreshTokenListener(resolve));
+    const event = {
+      created: new Date().toISOString(),
+      eventType: 'WATCHED_MOVIE',
+      eventParams: { movieId: '1001' },
+    } as const;
+    await api.setEvent(event);
+    await renewal;
+    await expect(api.setEvent(event)).resolves.toMatchObject({ success: true });
+  });
+
   test.each(['TOKEN_EXPIRED', 'INVALID_TOKEN'])(
     '%s is followed by one refresh for all and one replay each',
     async (errorCode) => {

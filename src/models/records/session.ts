@@ -114,6 +114,8 @@ export interface ConnectorSession {
   /** True for the middleware and the log address: only they receive the token and the client id. */
   maySendToken(url: string): boolean;
   isLoggedIn(): boolean;
+  /** Whether a request has to renew the token first. */
+  needsNewToken(): boolean;
 
   /** To call before a sign-in or sign-out is sent; its result goes to `saveTokens`. */
   startIdentityChange(): number;

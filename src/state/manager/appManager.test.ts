@@ -88,6 +88,13 @@ describe('start', () => {
     expect([autoPlayNextItem, playerVolume]).toEqual([false, 1]);
   });
 
+  test('records that can not be used stop no start', async () => {
+    const storage = start().getStorage();
+    await storage.setItem(STORAGE_KEYS.DEVICE_CONFIG, { data: { language: 'xx' } });
+    await storage.setItem(STORAGE_KEYS.STRING_MODIFICATIONS, { data: [null, { version: '1' }] });
+    await expect(start().initialize()).resolves.toMatchObject({ language: 'en' });
+  });
+
   test('a start begun before a sign-in is not taken for that of the new viewer', async () => {
     const manager = start();
     await manager.initialize();

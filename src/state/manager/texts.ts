@@ -12,8 +12,10 @@ interface StoredTexts {
   stringsLanguage?: string;
 }
 
-const findVersion = (versions: readonly StringVersion[], language: string) =>
-  versions.find((entry) => entry.language.toLowerCase() === language.toLowerCase())?.version;
+/** An entry that names no language counts as missing. */
+const findVersion = (versions: readonly (StringVersion | null)[], language: string) =>
+  versions.find((entry) => String(entry?.language).toLowerCase() === language.toLowerCase())
+    ?.version;
 
 /** The app's texts: from the device while the middleware has no newer ones. */
 export class Texts {

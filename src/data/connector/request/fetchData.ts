@@ -1,6 +1,6 @@
 import { sessionChanged } from '@/models/failures/connectorError';
 import type { ConnectorSession, Headers } from '@/models/records/session';
-import { REFRESH_MARGIN, requestTimes, SIDE_REQUEST_TIMEOUT } from './constants';
+import { requestTimes, SIDE_REQUEST_TIMEOUT } from './constants';
 import { fetchWithTimeout, type HttpAnswer, type HttpRequest } from './fetchWithTimeout';
 import { type AnswerBody, parseResponse } from './parseResponse';
 
@@ -29,7 +29,7 @@ export async function fetchWithTimeoutAndRefresh(
   let { headers } = request;
   if (headers && !session.maySendToken(url)) {
     headers = withoutSession(headers);
-  } else if (headers && session.token.expiresIn - REFRESH_MARGIN <= Date.now()) {
+  } else if (headers && session.needsNewToken()) {
     const { identity } = session;
     await session.refreshToken();
     if (identity !== session.identity) throw sessionChanged();

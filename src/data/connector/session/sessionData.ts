@@ -13,7 +13,12 @@ import type {
   TokenAnswer,
 } from '@/models/records/session';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
-import { NO_NETWORK_REQUEST_DELAY, requestTimes, TOKEN_REQUEST_DELAY } from '../request/constants';
+import {
+  NO_NETWORK_REQUEST_DELAY,
+  REFRESH_MARGIN,
+  requestTimes,
+  TOKEN_REQUEST_DELAY,
+} from '../request/constants';
 import { getOrigin, isSafeAddress } from '../utils/addresses';
 import { parseToken } from '../utils/parseToken';
 import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query';
@@ -37,6 +42,8 @@ export class SessionData {
   locale = 'en';
   userConfig: TolvaConfig | undefined;
 
+  /** The access token that had run out by this device's clock when it came. */
+  private tokenOfOtherClock: string | undefined;
   private startedChanges = 0;
   private lastChange = 0;
 
@@ -135,7 +142,15 @@ export class SessionData {
   saveTokens(answer: TokenAnswer, change: number = this.startIdentityChange()): void {
     if (change < this.lastChange) throw sessionChanged();
     this.lastChange = change;
-    this.token = { ...answer.token };
+    this.holdToken(answer.token);
+  }
+
+  /**
+   * With a device clock that runs ahead every new token looks old. Renewing it would bring the next
+   * one of that kind, so such a token serves until the middleware refuses it.
+   */
+  needsNewToken(): boolean {
+    return this.isRunningOut() && this.token.accessToken !== this.tokenOfOtherClock;
   }
 
   setAccessTokenData(accessToken: string): void {
@@ -147,5 +162,15 @@ export class SessionData {
 
   isLoggedIn(): boolean {
     return this.token.expiresIn !== 0 && this.token.userInfo !== undefined;
+  }
+
+  protected holdToken(token: SessionToken): void {
+    this.token = { ...token };
+    this.tokenOfOtherClock =
+      token.accessToken && this.isRunningOut() ? token.accessToken : undefined;
+  }
+
+  private isRunningOut(): boolean {
+    return this.token.expiresIn - REFRESH_MARGIN <= Date.now();
   }
 }

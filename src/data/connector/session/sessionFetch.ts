@@ -109,7 +109,7 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     if (hasEnded()) return { success: true, token: this.token };
 
     this.refreshTokenPromise = undefined;
-    this.token = { ...answer.token };
+    this.holdToken(answer.token);
     this.readToken();
     this.tellListeners(answer, oldToken);
     return answer;

@@ -1,3 +1,4 @@
+import { isExpiredToken } from '@/models/failures/failureKinds';
 import type { ContinueWatchingEvent } from '@/models/records/notices';
 import type { ConnectorSession } from '@/models/records/session';
 import { fetchWithTimeoutAndRefresh } from '../../request/fetchData';
@@ -20,7 +21,10 @@ export class EventsFetch {
   async setEvent(event: ContinueWatchingEvent): Promise<unknown> {
     const url = this.session.buildTolvaUrl('/events');
     const answer = await this.postText(url, JSON.stringify(event));
-    return answer.json();
+    const body = await answer.json();
+    // During a long film nothing else is asked, so nobody else would renew the token.
+    if (isExpiredToken(body)) void this.session.refreshToken().catch(() => {});
+    return body;
   }
 
   /** Bound to the instance: the batcher calls it on its own. */

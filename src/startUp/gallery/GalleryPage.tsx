@@ -7,10 +7,15 @@ import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
 import { PortalHost } from '@/platform/portal';
+import { liveListSections } from '@/shared/liveLists/gallerySamples';
 import { CancelableTextInput, Picker, PressArea } from '@/ui';
 import { sections as componentSections } from '@/ui/gallery';
 
-const SECTIONS: GallerySection[] = [...componentSections, ...foundationSections];
+const SECTIONS: GallerySection[] = [
+  ...componentSections,
+  ...liveListSections,
+  ...foundationSections,
+];
 
 const queryClient = new QueryClient();
 const kitTheme = mockTheme();

@@ -1,6 +1,6 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
 import { APP_CONSTANTS } from '@/base/constants';
-import { DAY, HOUR } from '@/base/time/units';
+import { DAY } from '@/base/time/units';
 import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
 import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
@@ -34,6 +34,7 @@ import type {
   StreamOptions,
 } from '@/models/records/television';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import { EPG_SHIFT } from '@/models/rules/epgHelpers/dateInterval';
 import { makeApplication } from './builtInCms/application';
 import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms';
 import { type APICache, initializeCache } from './cache/apiCache';
@@ -44,8 +45,6 @@ import { addRecordedIds, type RecordingsResult } from './recordedIds';
 import { makeShowTimesFilter, type ShowTimesParams } from './showTimes';
 
 const DEFAULT_ARCHIVE = 7 * DAY;
-/** Every guide window is asked for this much later than the caller names it. */
-const EPG_SHIFT = 2 * HOUR;
 
 export interface ProgramsResult extends Omit<ChannelsResult, 'items'> {
   items: ProgramModel[];

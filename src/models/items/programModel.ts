@@ -35,8 +35,8 @@ export interface ProgramMarks {
   iconsAsString?: string[];
   isLocked?: boolean;
   isAgeBlocked?: boolean;
-  /** `name` is the short show title already. */
-  isShowTitle?: boolean;
+  /** What `name` was before the short show title took its place. */
+  ownName?: string;
 }
 
 export type ProgramData = ProgramDetail & ProgramMarks;

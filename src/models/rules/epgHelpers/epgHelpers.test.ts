@@ -13,6 +13,7 @@ import {
   getEpgMaxDaysBack,
   orderItemsByFavChannelOrder,
   replaceEpgNames,
+  restoreOwnName,
 } from './rows';
 
 const SESSION = { archiveSchedulesValidInMillis: 7 * 24 * HOUR };
@@ -58,6 +59,13 @@ describe('the window of a day', () => {
       '2024-03-05T02:00Z',
       '2024-03-04T04:00:00.000Z',
       '2024-03-05T04:59:59.999Z',
+    ],
+    // Half an hour after midnight.
+    [
+      'Europe/Bratislava',
+      '2024-03-04T23:30Z',
+      '2024-03-04T21:30:00.000Z',
+      '2024-03-05T22:59:59.999Z',
     ],
   ])('in %s at %s', (zone, date, from, to) => {
     const interval = inTimeZone(zone, () => getDateInterval(new Date(date)));
@@ -125,7 +133,10 @@ describe('decorated rows', () => {
     const renamed = replaceEpgNames(replaceEpgNames(rows));
     const decorated = extendEpgItems(renamed, [70], {}, UNLOCKED, SESSION);
     const again = extendEpgItems(decorated, [], {}, UNLOCKED, SESSION);
-    expect(replaceEpgNames(decorated)[0]?.programs[0]?.data.name).toBe('Harbour (5)');
+    const shown = replaceEpgNames(decorated)[0]?.programs[0] as ProgramModel;
+    expect(shown.data.name).toBe('Harbour (5)');
+    expect(restoreOwnName(shown).getTitle()).toBe(program.getTitle());
+    expect(restoreOwnName(program)).toBe(program);
     expect(again[0]?.programs[0]?.data.iconsAsString).toEqual(['archive']);
     expect(rows[0]?.programs).toEqual([program]);
     expect(program.config).toBeUndefined();

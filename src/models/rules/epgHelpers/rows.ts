@@ -1,6 +1,6 @@
 import { DAY } from '@/base/time/units';
 import type { EpgItem } from '../../items/collections';
-import type { ArchiveConfig } from '../../items/programModel';
+import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
 import { getTvTitle } from '../assetHelpers/tvTitle';
 import { orderByChannelMap } from '../channelOrder';
 
@@ -71,11 +71,17 @@ export const replaceEpgNames = <Row extends Pick<EpgItem, 'programs'>>(
   rows.map((row) => ({
     ...row,
     programs: row.programs.map((program) =>
-      program.data.isShowTitle
-        ? program
-        : program.copyWith({ name: getTvTitle(program), isShowTitle: true }),
+      program.data.ownName === undefined
+        ? program.copyWith({ name: getTvTitle(program), ownName: program.data.name ?? '' })
+        : program,
     ),
   }));
+
+/** The programme under its own name, for pages that add the episode number themselves. */
+export const restoreOwnName = (program: ProgramModel): ProgramModel =>
+  program.data.ownName === undefined
+    ? program
+    : program.copyWith({ name: program.data.ownName, ownName: undefined });
 
 /** Leaves in each category only the channels in view. */
 export function filterCategoriesChannelsByChannels<

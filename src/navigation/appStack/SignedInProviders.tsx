@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
 import { LanguageSettingsContextProvider } from '@/state/contexts';
+import { SettingsNavigationContextProvider } from '@/state/contexts/settingsNavigation';
 import { WebSearchContextProvider } from '@/state/contexts/webSearch';
 import { logEvent } from '@/state/store';
 import { FadeView, Picker } from '@/ui';
@@ -19,8 +20,10 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
     <AppModal>
       <AppErrorHandlerProvider logErrorFunction={logEvent}>
         <LanguageSettingsContextProvider>
-          <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
-          {Device.isWeb ? null : <Picker.DropdownContent />}
+          <SettingsNavigationContextProvider>
+            <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+            {Device.isWeb ? null : <Picker.DropdownContent />}
+          </SettingsNavigationContextProvider>
         </LanguageSettingsContextProvider>
       </AppErrorHandlerProvider>
     </AppModal>

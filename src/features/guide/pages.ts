@@ -1,9 +1,8 @@
-import { type FeaturePages, sectionPageToCome } from '@/shared/pages';
+import type { FeaturePages } from '@/shared/pages';
+import { Epg } from '.';
 import { guideHeader } from './headerControls/guideHeader';
 
-const TvGuide = sectionPageToCome('TV.GUIDE');
-
 export const guidePages = {
-  section: () => ({ TvGuide: { screen: TvGuide, navigationOptions: guideHeader } }),
+  section: () => ({ TvGuide: { screen: Epg, navigationOptions: guideHeader } }),
   addresses: ['TvGuide'],
 } satisfies FeaturePages;

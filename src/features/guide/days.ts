@@ -1,0 +1,35 @@
+import { formatDay, formatMonth } from '@/base/time';
+import { t } from '@/base/translations';
+
+/** Days ahead that the guide offers. */
+const DAYS_AHEAD = 10;
+const SHORT_DAY = 2;
+const SHORT_MONTH = 3;
+
+/** Steps by the calendar: days on which the clocks change are longer or shorter than others. */
+export function addDays(date: Date, days: number): Date {
+  const result = new Date(date);
+  result.setDate(result.getDate() + days);
+  return result;
+}
+
+/** The days offered, each at the time of day of `now`. */
+export const listDays = (now: Date, daysBack: number): Date[] =>
+  Array.from({ length: daysBack + 1 + DAYS_AHEAD }, (_, index) => addDays(now, index - daysBack));
+
+export const isSameDay = (a: Date, b: Date): boolean => a.toDateString() === b.toDateString();
+
+/** "Tu., 5.3.", or "Tu., Today". */
+export function describeInOneLine(date: Date, now: Date): string {
+  const today = t('COMMON.TODAY');
+  const day = isSameDay(date, now)
+    ? today.charAt(0).toUpperCase() + today.slice(1)
+    : `${date.getDate()}.${date.getMonth() + 1}.`;
+  return `${formatDay(date.getDay(), SHORT_DAY)}., ${day}`;
+}
+
+/** "Tu." and "5. Mar". */
+export const describeInTwoLines = (date: Date): [weekday: string, day: string] => [
+  `${formatDay(date.getDay(), SHORT_DAY)}.`,
+  `${date.getDate()}. ${formatMonth(date.getMonth(), SHORT_MONTH)}`,
+];

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Device, useScreenOrientation } from '@/base/device';
+import { Modal } from '@/kit/primitives';
+import { FilterPages } from './FilterPages';
+import { type FilterProps, useFilterPage } from './useFilterPage';
+
+interface EpgFilterProps extends FilterProps {
+  displayFilters: boolean;
+  toggleFilters: () => void;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 44, paddingBottom: 16 },
+  upright: { paddingHorizontal: 12 },
+  sideways: { paddingHorizontal: 40, paddingTop: 16 },
+  // In a browser a panel is enough; a press beside it closes it.
+  browser: { flex: 1, alignItems: 'flex-end' },
+  panel: { width: 400, height: '100%', paddingHorizontal: 24, paddingVertical: 12 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});
+
+/** The guide's filter on phones and in browsers. */
+export function EpgFilter({ displayFilters, toggleFilters, ...filter }: EpgFilterProps) {
+  const { isLandscape } = useScreenOrientation();
+  const pages = useFilterPage(toggleFilters);
+  const { container } = filter.theme.window;
+  const content = <FilterPages {...filter} pages={pages} />;
+
+  return (
+    <Modal
+      visible={displayFilters}
+      transparent
+      animationType="slide"
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={pages.close}
+    >
+      {Device.isWeb ? (
+        <View style={styles.browser}>
+          <Pressable tabIndex={-1} onPress={pages.close} style={styles.backdrop} />
+          <View style={[container, styles.panel]}>{content}</View>
+        </View>
+      ) : (
+        <View style={[container, styles.page, isLandscape ? styles.sideways : styles.upright]}>
+          {content}
+        </View>
+      )}
+    </Modal>
+  );
+}

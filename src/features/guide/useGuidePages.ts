@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { EPG_FETCH_STATE } from '@/models/rules/epgHelpers';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { useFavoriteChannelsContext } from '@/state/contexts/favoriteChannels';
+import { useStoreApi } from '@/state/store';
+import { fetchGuidePage, findScope } from './fetchGuidePage';
+import { type GuideList, openGuidePages, type PageRequest, reduceGuidePages } from './guidePages';
+
+/** Loads what the state of the pages asks for, while the guide is on screen. */
+export function useGuidePages(list: GuideList) {
+  const store = useStoreApi();
+  const { setError } = useAppErrorHandler();
+  const favorites = useFavoriteChannelsContext((context) => context.favoriteChannels);
+  const isFocused = useIsFocused();
+  const [pages, dispatch] = useReducer(reduceGuidePages, list, (first) => openGuidePages(first));
+  const asked = useRef<PageRequest>(undefined);
+
+  useEffect(() => dispatch({ type: 'listChosen', list }), [list]);
+  useEffect(() => dispatch({ type: 'favoritesChanged', favorites }), [favorites]);
+
+  const load = useEffectEvent(async (request: PageRequest) => {
+    const { appManager, userData } = store.getState();
+    const api = appManager.getApi();
+    try {
+      const scope = pages.scope ?? (await findScope(api, pages.list, Boolean(userData)));
+      const page = await fetchGuidePage(api, pages.list, scope, request);
+      dispatch({ type: 'pageLoaded', request, scope, page });
+    } catch (error) {
+      dispatch({ type: 'pageFailed', request, error });
+      // Nobody waits for what was asked before the last choice.
+      if (asked.current === request) setError({ error, screenId: 'epg', context: 'epg' });
+    }
+  });
+
+  const { request } = pages;
+  const isWanted = isFocused && pages.fetchState === EPG_FETCH_STATE.LOADING;
+  useEffect(() => {
+    if (!isWanted || asked.current === request) return;
+    asked.current = request;
+    void load(request);
+  }, [isWanted, request]);
+
+  return {
+    pages,
+    onEndReached: () => dispatch({ type: 'endReached' }),
+    onRetry: () => dispatch({ type: 'retried' }),
+  };
+}

@@ -7,7 +7,6 @@ import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ProgramModel } from '@/models/items/programModel';
 import { EPG_FETCH_STATE, getEpgMaxDaysBack } from '@/models/rules/epgHelpers';
 import { DetailsPopup } from '@/shared/details/DetailsPopup';
-import { toFailure } from '@/state/contexts/appErrorHandler';
 import type { AppNavigation } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { ActivityIndicator } from '@/ui';
@@ -127,7 +126,7 @@ export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
           isFetchingDone={pages.fetchState === EPG_FETCH_STATE.END_REACHED}
           failure={
             pages.fetchState === EPG_FETCH_STATE.ERROR
-              ? { message: getErrorMessage(toFailure(pages.error)), onRetry }
+              ? { message: getErrorMessage(pages.error), onRetry }
               : undefined
           }
           loadingIndicator={() => (isLoading ? <ActivityIndicator /> : null)}

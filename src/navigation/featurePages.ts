@@ -9,6 +9,7 @@ import { settingsPages } from '@/features/settings/pages';
 import type { PageType } from '@/models/cms/pageTypes';
 import type { ModalRouteName, SectionRouteName } from '@/models/routes';
 import type { SectionPage } from '@/shared/pages';
+import type { PlayerPanels } from '@/shared/player';
 
 // What the features give to the app, put together. The types find a route without a page.
 
@@ -47,3 +48,6 @@ export const addressablePages: readonly SectionRouteName[] = [
   ...recordingsPages.addresses,
   ...settingsPages.addresses,
 ];
+
+/** Features list theirs beside their pages, under this name. */
+export const playerPanels: PlayerPanels = {};

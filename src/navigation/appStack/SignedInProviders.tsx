@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
+import { PlayerPanelsContext } from '@/shared/player';
 import { LanguageSettingsContextProvider } from '@/state/contexts';
 import { SettingsNavigationContextProvider } from '@/state/contexts/settingsNavigation';
 import { WebSearchContextProvider } from '@/state/contexts/webSearch';
@@ -7,7 +8,9 @@ import { logEvent } from '@/state/store';
 import { FadeView, Picker } from '@/ui';
 import { AppModal } from '../appModal';
 import { AppErrorHandlerProvider } from '../errors/AppErrorHandlerProvider';
+import { playerPanels } from '../featurePages';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
+import { PlayerHost } from './PlayerHost';
 
 const Frame = Device.isWeb ? WebSearchContextProvider : FadeView;
 
@@ -24,6 +27,9 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
             <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
             {Device.isWeb ? null : <Picker.DropdownContent />}
           </SettingsNavigationContextProvider>
+          <PlayerPanelsContext value={playerPanels}>
+            <PlayerHost />
+          </PlayerPanelsContext>
         </LanguageSettingsContextProvider>
       </AppErrorHandlerProvider>
     </AppModal>

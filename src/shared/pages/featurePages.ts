@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { PageType } from '@/models/cms/pageTypes';
 import type { ModalRouteName, SectionRouteName } from '@/models/routes';
 import type { HeaderOptions } from '@/ui/header';
+import type { PlayerPanels } from '../player';
 
 type AnyPage = ComponentType<never>;
 
@@ -21,4 +22,6 @@ export interface FeaturePages {
   menu?: { readonly [Type in PageType]?: AnyPage };
   /** Section pages that need nothing but their name, so that a web address may open them. */
   addresses?: readonly SectionRouteName[];
+  /** What the feature shows over the playing picture. */
+  playerPanels?: PlayerPanels;
 }

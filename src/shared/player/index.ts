@@ -1,0 +1,15 @@
+export {
+  type PanelIcon,
+  type PlayerModalType,
+  type PlayerPanel,
+  type PlayerPanelProps,
+  type PlayerPanels,
+  PlayerPanelsContext,
+  playerModalsEnum,
+} from './panels';
+export {
+  type OpenOptions,
+  type OpenPlayer,
+  type PlayRequest,
+  useOpenPlayer,
+} from './useOpenPlayer';

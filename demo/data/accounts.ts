@@ -152,6 +152,9 @@ export function createAccounts(library: Library) {
       continueWatching: collectorContinueWatching(library, base.id, now),
     }),
     hurried: () => ({ tokenLifeMs: 8 * SECOND }),
+    sheltered: (_now, base) => ({
+      parentalLocking: { ...base.parentalLocking, rating: '15', hideAdultChannels: true },
+    }),
   };
   const accountNames = Object.keys(differences);
 

@@ -163,7 +163,7 @@ describe('the accounts', () => {
   it('have ids of their own and the right share of their storage', () => {
     const catalogue = create();
     const accounts = catalogue.accountNames.flatMap((name) => catalogue.account(name, NOW) ?? []);
-    assert.equal(accounts.length, 13);
+    assert.equal(accounts.length, catalogue.accountNames.length);
     const recordings = accounts.flatMap((account) =>
       account.recordings.map((recording) => recording.id),
     );

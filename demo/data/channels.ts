@@ -7,6 +7,8 @@ const CHANNEL_COUNT: Record<CatalogueSize, number> = { tiny: 17, default: 40, la
 const CATEGORY_COUNT: Record<CatalogueSize, number> = { tiny: 6, default: 8, large: 20 };
 /** The first channel that has no speciality. */
 const FIRST_ORDINARY = 18;
+const SILENT = 12;
+const PLACE_OF_SILENT = 25;
 
 type Special = Partial<Channel> & Pick<Channel, 'name' | 'profile'>;
 
@@ -37,7 +39,7 @@ const SPECIAL_CHANNELS: Readonly<Record<number, Special>> = {
     recordable: { go: false, iptv: false },
   },
   11: { name: 'Loop', profile: 'series', type: 'VOD', archiveIsDummy: true },
-  12: { name: 'Quiet', profile: 'music' },
+  [SILENT]: { name: 'Quiet', profile: 'music' },
   13: { name: 'Box', profile: 'series', inLiveList: false },
   14: { name: 'Extra', profile: 'film', packageId: 102 },
   15: { name: 'Members', profile: 'comedy', membersOnly: true },
@@ -179,8 +181,15 @@ function ordinaryChannel(id: number): Special {
   };
 }
 
+/** An app can't keep a guide page with a silent channel on it, so the first page has none. */
+function moveSilentChannel(channels: readonly Channel[]): Channel[] {
+  const silent = channels.filter(({ id }) => id === SILENT);
+  const others = channels.filter(({ id }) => id !== SILENT);
+  return [...others.slice(0, PLACE_OF_SILENT), ...silent, ...others.slice(PLACE_OF_SILENT)];
+}
+
 export function createChannels(size: CatalogueSize): Channel[] {
-  return Array.from({ length: CHANNEL_COUNT[size] }, (_, index) => {
+  const channels = Array.from({ length: CHANNEL_COUNT[size] }, (_, index) => {
     const id = index + 1;
     return {
       id,
@@ -199,6 +208,7 @@ export function createChannels(size: CatalogueSize): Channel[] {
       ...(SPECIAL_CHANNELS[id] ?? ordinaryChannel(id)),
     };
   });
+  return size === 'tiny' ? channels : moveSilentChannel(channels);
 }
 
 export function createCategories(

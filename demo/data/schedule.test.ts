@@ -41,6 +41,8 @@ describe('the schedule', () => {
       const catalogue = create(size);
       const spring = catalogue.dayOf(Date.parse('2024-03-29T12:00:00Z'));
       const autumn = catalogue.dayOf(Date.parse('2024-10-25T12:00:00Z'));
+      // The first page of the guide is full.
+      if (size !== 'tiny') assert.ok(catalogue.channels.findIndex(({ id }) => id === 12) >= 20);
       for (const { id } of catalogue.channels) {
         for (const first of [spring, autumn]) {
           const programmes = [0, 1, 2, 3].flatMap((more) =>

@@ -7,7 +7,9 @@ import type { AdSchedule, CatalogueSize, Channel, Ms, Programme } from './types.
 import { planDay, type Slot } from './weeklyPlan.ts';
 import { containsText, plain, words } from './words.ts';
 
-const GUIDE_DAYS: Record<CatalogueSize, number> = { tiny: 1, default: 7, large: 14 };
+const DAYS_BACK: Record<CatalogueSize, number> = { tiny: 1, default: 7, large: 14 };
+/** The app offers ten. */
+const DAYS_AHEAD: Record<CatalogueSize, number> = { tiny: 1, default: 10, large: 14 };
 const PROGRAMMES_A_DAY: Record<CatalogueSize, number> = { tiny: 25, default: 25, large: 38 };
 /** Before this hour live programmes are shown from a recording. */
 const FIRST_LIVE_HOUR = 5;
@@ -118,7 +120,7 @@ export function createSchedule(
 
   function guideDays(now: Ms) {
     const today = calendar.dayOf(now);
-    return { first: today - GUIDE_DAYS[size], last: today + GUIDE_DAYS[size] };
+    return { first: today - DAYS_BACK[size], last: today + DAYS_AHEAD[size] };
   }
 
   function programmesBetween(channelId: number, from: Ms, to: Ms, now?: Ms): Programme[] {

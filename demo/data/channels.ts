@@ -189,7 +189,7 @@ function moveSilentChannel(channels: readonly Channel[]): Channel[] {
 }
 
 export function createChannels(size: CatalogueSize): Channel[] {
-  const channels = Array.from({ length: CHANNEL_COUNT[size] }, (_, index) => {
+  const channels = Array.from({ length: CHANNEL_COUNT[size] }, (_, index): Channel => {
     const id = index + 1;
     return {
       id,

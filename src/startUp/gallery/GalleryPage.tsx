@@ -7,12 +7,14 @@ import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
 import { PortalHost } from '@/platform/portal';
+import { detailSections } from '@/shared/details/gallerySamples';
 import { liveListSections } from '@/shared/liveLists/gallerySamples';
 import { CancelableTextInput, Picker, PressArea } from '@/ui';
 import { sections as componentSections } from '@/ui/gallery';
 
 const SECTIONS: GallerySection[] = [
   ...componentSections,
+  ...detailSections,
   ...liveListSections,
   ...foundationSections,
 ];

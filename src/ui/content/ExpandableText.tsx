@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { replaceBrWithNewline, t } from '@/base/translations';
+import { t } from '@/base/translations';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { cutHtml, getTextLength, HtmlParagraphs, readHtml } from '../htmlText';
 
 export interface ExpandableTextProps {
+  /** May hold HTML; only tags that shape text and links to pages are followed. */
   text: string;
+  /** Of the text that a reader sees. */
   maxCharacters?: number;
   expandTitle?: string;
   condenseTextTitle?: string;
@@ -19,20 +22,15 @@ const DEFAULT_MAX_CHARACTERS = 200;
 const LINK_ADDRESS = isWebBased ? { href: '#' } : {};
 
 const styles = StyleSheet.create({
+  box: { marginVertical: 18 },
   text: {
     fontFamily: Theme.regularFont,
     fontSize: 18,
     lineHeight: 26,
     color: Theme.primaryTextColor,
-    marginVertical: 18,
   },
-  link: { fontFamily: Theme.regularFont, fontSize: 18, color: Theme.primaryLinkColor },
+  link: { color: Theme.primaryLinkColor },
 });
-
-/** Never ends in the middle of a character that takes two places. */
-function cut(text: string, length: number): string {
-  return text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
-}
 
 /** A description cut to its beginning, with a link that shows it whole and one that cuts it again. */
 export function ExpandableText({
@@ -44,25 +42,32 @@ export function ExpandableText({
   expanded = false,
 }: ExpandableTextProps) {
   const [isExpanded, setExpanded] = useState(expanded);
-  const wholeText = replaceBrWithNewline(text);
-  const isLong = wholeText.length > maxCharacters;
+  const whole = readHtml(text);
+  const isLong = getTextLength(whole) > maxCharacters;
+  const isCut = isLong && !isExpanded;
+  const toggle = (
+    <>
+      {isCut ? '... ' : ' '}
+      <Text
+        {...LINK_ADDRESS}
+        accessibilityRole="link"
+        style={styles.link}
+        onPress={(event) => {
+          event?.preventDefault?.();
+          setExpanded(!isExpanded);
+        }}
+      >
+        {isCut ? expandTitle : condenseTextTitle}
+      </Text>
+    </>
+  );
   return (
-    <Text style={[styles.text, style]}>
-      {isLong && !isExpanded ? `${cut(wholeText, maxCharacters)}... ` : wholeText}
-      {isLong && isExpanded ? ' ' : null}
-      {isLong ? (
-        <Text
-          {...LINK_ADDRESS}
-          accessibilityRole="link"
-          style={styles.link}
-          onPress={(event) => {
-            event?.preventDefault?.();
-            setExpanded(!isExpanded);
-          }}
-        >
-          {isExpanded ? condenseTextTitle : expandTitle}
-        </Text>
-      ) : null}
-    </Text>
+    <View style={styles.box}>
+      <HtmlParagraphs
+        blocks={isCut ? cutHtml(whole, maxCharacters) : whole}
+        style={[styles.text, style]}
+        end={isLong ? toggle : null}
+      />
+    </View>
   );
 }

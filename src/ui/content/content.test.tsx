@@ -14,19 +14,21 @@ const shownText = () => {
   return collect(screen.toJSON());
 };
 
-test('a long description is cut, shown whole and cut again', () => {
-  const text = `${'a'.repeat(199)}😀<script>alert(1)</script>`;
-  const cutText = `${'a'.repeat(199)}... More`;
+test('a long description is cut by what a reader sees, shown whole and cut again', () => {
+  const beginning = 'a'.repeat(99);
+  const text = `<p>${beginning}<b>${'b'.repeat(100)}😀 c</b></p><script>alert(1)</script><p>End</p>`;
+  const cutText = `${beginning}${'b'.repeat(100)}... More`;
   render(<ExpandableText text={text} {...links} />);
   expect(shownText()).toBe(cutText);
   fireEvent.press(screen.getByText('More'));
-  expect(shownText()).toBe(`${text} Less`);
+  expect(shownText()).toBe(`${beginning}${'b'.repeat(100)}😀 cEnd Less`);
   fireEvent.press(screen.getByText('Less'));
   expect(shownText()).toBe(cutText);
 });
 
 test('a short description has no link and keeps its lines', () => {
-  render(<ExpandableText text="One.<br/>Two." expanded {...links} />);
+  const text = `<a href="https://${'long.'.repeat(50)}example">One.</a><br/>Two.`;
+  render(<ExpandableText text={text} expanded {...links} />);
   expect(shownText()).toBe('One.\nTwo.');
 });
 

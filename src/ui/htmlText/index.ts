@@ -1,1 +1,2 @@
-export { renderHTMLText } from './renderHTMLText';
+export { cutHtml, getTextLength, readHtml } from './readHtml';
+export { HtmlParagraphs, renderHTMLText } from './renderHTMLText';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { links } from '@/platform/links';
@@ -14,8 +15,7 @@ const BASE_STYLE: TextStyle = {
   textAlign: 'center',
 };
 
-const TAG_STYLES: TagStyles = {
-  p: { color: 'white' },
+const INLINE_TAG_STYLES: TagStyles = {
   b: { fontFamily: Theme.ultraFont },
   strong: { fontFamily: Theme.ultraFont },
   i: { fontStyle: 'italic' },
@@ -24,7 +24,9 @@ const TAG_STYLES: TagStyles = {
   a: { color: Theme.primaryLinkColor, textDecorationLine: 'underline' },
 };
 
-const styles = StyleSheet.create({ blocks: { gap: Theme.BU / 2 } });
+const TAG_STYLES: TagStyles = { p: { color: 'white' }, ...INLINE_TAG_STYLES };
+
+const styles = StyleSheet.create({ blocks: { gap: 12 } });
 
 /** Browsers get a true link, which the keyboard reaches; it learns nothing of the app's window. */
 const makeLinkProps = (href: string) =>
@@ -41,6 +43,34 @@ const Run = ({ run: { text, tags, href }, tagStyles }: { run: HtmlRun; tagStyles
   </Text>
 );
 
+const keyed = <Item,>(items: readonly Item[]) => items.map((item, key) => ({ item, key }));
+
+interface HtmlParagraphsProps {
+  blocks: readonly HtmlRun[][];
+  style?: StyleProp<TextStyle>;
+  tagStyles?: TagStyles;
+  /** Follows the last word. */
+  end?: ReactNode;
+}
+
+export const HtmlParagraphs = ({
+  blocks,
+  style,
+  tagStyles = INLINE_TAG_STYLES,
+  end,
+}: HtmlParagraphsProps) => (
+  <View style={styles.blocks}>
+    {keyed(blocks).map(({ item: block, key }) => (
+      <Text key={key} style={style}>
+        {keyed(block).map(({ item: run, key: runKey }) => (
+          <Run key={runKey} run={run} tagStyles={tagStyles} />
+        ))}
+        {key === blocks.length - 1 ? end : null}
+      </Text>
+    ))}
+  </View>
+);
+
 /** Draws a text in HTML. Tag styles given here are laid over the usual ones, tag by tag. */
 export function renderHTMLText(
   { html }: { html: string },
@@ -51,16 +81,7 @@ export function renderHTMLText(
   for (const [tag, style] of Object.entries(tagsStyles)) {
     tagStyles[tag] = { ...tagStyles[tag], ...style };
   }
-  const keyed = <Item,>(items: Item[]) => items.map((item, key) => ({ item, key }));
   return (
-    <View style={styles.blocks}>
-      {keyed(readHtml(html)).map(({ item: block, key }) => (
-        <Text key={key} style={[BASE_STYLE, baseStyle]}>
-          {keyed(block).map(({ item: run, key: runKey }) => (
-            <Run key={runKey} run={run} tagStyles={tagStyles} />
-          ))}
-        </Text>
-      ))}
-    </View>
+    <HtmlParagraphs blocks={readHtml(html)} style={[BASE_STYLE, baseStyle]} tagStyles={tagStyles} />
   );
 }

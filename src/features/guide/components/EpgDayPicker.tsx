@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device, getActualHeight } from '@/base/device';
+import { Theme } from '@/base/theme';
 import { logEvent } from '@/state/store';
 import { PressArea } from '@/ui';
 import { describeInOneLine, describeInTwoLines, isSameDay, listDays } from '../days';
@@ -31,10 +32,10 @@ const styles = StyleSheet.create({
   browserList: {
     position: 'absolute',
     top: 0,
-    left: 0,
+    left: Theme.primaryMargin,
     zIndex: 99,
     ...BROWSER_LIST,
-    borderBottomRightRadius: 4,
+    borderRadius: 4,
   },
   strip: { zIndex: 99 },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, lockToPortrait } from '@/base/device';
+import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { NavigationService } from '@/state/manager';
@@ -90,7 +91,7 @@ export function ListFilterPage({
             >
               {mode === FAVORITES ? <Icon name="favorite_on_grey" style={sheet.icon} /> : null}
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[sheet.lineText, styles.name, mode === listMode && sheet.lineTextActive]}
               >
                 {t(label)}
@@ -105,6 +106,7 @@ export function ListFilterPage({
             {hasCategories ? (
               <Icon
                 name="arrow_right"
+                tintColor={Theme.labelTextColor}
                 testID={`filter_${mode}`}
                 accessibilityLabel={`${t(label)}: ${t('COMMON.FILTER')}`}
                 onPress={() => {

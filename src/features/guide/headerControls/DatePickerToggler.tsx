@@ -6,7 +6,8 @@ import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '@/ui';
 import { toggleDatePicker, useGuideDatePicker } from './useGuideDatePicker';
 
-const OPEN = '#4b4b4b';
+// In a browser it stands on the page's picture.
+const OPEN = Device.isWeb ? '#fff' : '#4b4b4b';
 const CLOSED = '#fff';
 const SHORT_DAY = 2;
 const SHORT_MONTH = 3;
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 4,
-    backgroundColor: 'black',
+    backgroundColor: Device.isWeb ? undefined : 'black',
     marginLeft: Device.isTablet ? 20 : 0,
   },
   day: { flexShrink: 1, fontFamily: Theme.regularFont, fontSize: 22, letterSpacing: 0.7 },
@@ -29,7 +30,7 @@ export function describeDay(date: Date): string {
   const weekday = date.getDay();
   const day = date.getDate();
   const month = date.getMonth();
-  return Device.isTablet
+  return Device.isTabletOrWeb
     ? `${formatDay(weekday)}, ${day}. ${formatMonth(month, SHORT_MONTH)}`
     : `${formatDay(weekday, SHORT_DAY)}., ${day}.${month + 1}.`;
 }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useId, useState } from 'react';
 import { ACTION, EventBus } from '@/base/eventBus';
+import { useReturnOnLaterDay } from '../useReturnOnLaterDay';
 
 /** Opens or closes the day picker of the guide on screen. */
 export const toggleDatePicker = () => EventBus.dispatch(ACTION.ON_EPG_DATE_SELECT, {});
@@ -14,6 +15,8 @@ export function useGuideDatePicker(subscriber: string) {
   const [isOpen, setIsOpen] = useState(false);
   const [selectedDate, setSelectedDate] = useState(() => new Date());
 
+  // The guide then begins afresh with the present day.
+  useReturnOnLaterDay(() => setSelectedDate(new Date()));
   useFocusEffect(
     useCallback(() => {
       EventBus.subscribe(

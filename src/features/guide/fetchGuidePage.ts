@@ -3,7 +3,7 @@ import type { Api } from '@/data/api';
 import type { EpgResult } from '@/models/items/collections';
 import type { ChannelListName } from '@/models/records/television';
 import { getDateInterval } from '@/models/rules/epgHelpers';
-import type { ChannelScope, GuideList, PageRequest } from './guidePages';
+import type { ChannelScope, GuideList, GuidePages, LoadResult, PageRequest } from './guidePages';
 
 const { ALL, FAVORITES } = APP_CONSTANTS.EPG_LIST_TYPES;
 
@@ -27,7 +27,7 @@ export async function findScope(
   return { channelIds: filtered?.filter((id) => ids.includes(id)) ?? ids, favorites };
 }
 
-export async function fetchGuidePage(
+async function fetchPage(
   api: GuideApi,
   { date, listMode }: GuideList,
   { channelIds }: ChannelScope,
@@ -39,4 +39,19 @@ export async function fetchGuidePage(
     ? { channelIds: channelIds.join(',') }
     : { list: (listMode === FAVORITES ? ALL : listMode) as ChannelListName };
   return api.fetchEpg({ ...channels, ...getDateInterval(date), ...request });
+}
+
+/** Asks for the page that is wanted now, and tells the state what came of it. */
+export async function loadPage(
+  api: GuideApi,
+  { list, request, scope: known }: GuidePages,
+  isSignedIn: boolean,
+): Promise<LoadResult> {
+  try {
+    const scope = known ?? (await findScope(api, list, isSignedIn));
+    const page = await fetchPage(api, list, scope, request);
+    return { type: 'pageLoaded', request, scope, page };
+  } catch (error) {
+    return { type: 'pageFailed', request, error };
+  }
 }

@@ -52,13 +52,17 @@ export interface GuidePages {
   error?: unknown;
 }
 
+/** What came of a request. */
+export type LoadResult =
+  | { type: 'pageLoaded'; request: PageRequest; scope: ChannelScope; page: EpgResult }
+  | { type: 'pageFailed'; request: PageRequest; error: unknown };
+
 export type GuidePagesAction =
+  | LoadResult
   | { type: 'listChosen'; list: GuideList }
   | { type: 'favoritesChanged'; favorites: readonly ListedChannel[] }
   | { type: 'endReached' }
-  | { type: 'retried' }
-  | { type: 'pageLoaded'; request: PageRequest; scope: ChannelScope; page: EpgResult }
-  | { type: 'pageFailed'; request: PageRequest; error: unknown };
+  | { type: 'retried' };
 
 const { LOADING, DONE, ERROR, END_REACHED } = EPG_FETCH_STATE;
 

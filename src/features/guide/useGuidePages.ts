@@ -4,7 +4,7 @@ import { EPG_FETCH_STATE } from '@/models/rules/epgHelpers';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useFavoriteChannelsContext } from '@/state/contexts/favoriteChannels';
 import { useStoreApi } from '@/state/store';
-import { fetchGuidePage, findScope } from './fetchGuidePage';
+import { loadPage } from './fetchGuidePage';
 import { type GuideList, openGuidePages, type PageRequest, reduceGuidePages } from './guidePages';
 
 /** Loads what the state of the pages asks for, while the guide is on screen. */
@@ -19,17 +19,13 @@ export function useGuidePages(list: GuideList) {
   useEffect(() => dispatch({ type: 'listChosen', list }), [list]);
   useEffect(() => dispatch({ type: 'favoritesChanged', favorites }), [favorites]);
 
-  const load = useEffectEvent(async (request: PageRequest) => {
+  const load = useEffectEvent(async () => {
     const { appManager, userData } = store.getState();
-    const api = appManager.getApi();
-    try {
-      const scope = pages.scope ?? (await findScope(api, pages.list, Boolean(userData)));
-      const page = await fetchGuidePage(api, pages.list, scope, request);
-      dispatch({ type: 'pageLoaded', request, scope, page });
-    } catch (error) {
-      dispatch({ type: 'pageFailed', request, error });
-      // Nobody waits for what was asked before the last choice.
-      if (asked.current === request) setError({ error, screenId: 'epg', context: 'epg' });
+    const result = await loadPage(appManager.getApi(), pages, Boolean(userData));
+    dispatch(result);
+    // Nobody waits for what was asked before the last choice.
+    if (result.type === 'pageFailed' && asked.current === result.request) {
+      setError({ error: result.error, screenId: 'epg', context: 'epg' });
     }
   });
 
@@ -38,7 +34,7 @@ export function useGuidePages(list: GuideList) {
   useEffect(() => {
     if (!isWanted || asked.current === request) return;
     asked.current = request;
-    void load(request);
+    void load();
   }, [isWanted, request]);
 
   return {

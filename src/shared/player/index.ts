@@ -13,3 +13,4 @@ export {
   type PlayRequest,
   useOpenPlayer,
 } from './useOpenPlayer';
+export { getStreamTypeByItemType } from './streamType';

@@ -1,0 +1,96 @@
+import { getOrientation } from '@/base/device';
+import { t } from '@/base/translations';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import { toFailure } from '@/models/failures/failureRecord';
+import type { PlayRequest } from '@/shared/player';
+import { isUserFreemium, NavigationService } from '@/state/manager';
+import { type AppStore, logEvent } from '@/state/store';
+import {
+  ConfirmationModal,
+  type ConfirmationModalContextValue,
+  type ConfirmationModalProps,
+} from '@/ui';
+import { DeviceLimitDialog } from '../gates/DeviceLimitDialog';
+import { leavePlayerFor } from '../screen/leavePlayer';
+
+interface Surroundings {
+  store: AppStore;
+  setModalContent: ConfirmationModalContextValue['setModalContent'];
+  /** Another request came, or the player was closed, while the dialog was being prepared. */
+  isOutdated: () => boolean;
+}
+
+const BENEFIT_DEVICE_LIMIT = 'BENEFIT_DEVICE_MAX_LIMIT';
+const DEVICE_LIMITS = ['DEVICE_MAX_LIMIT', BENEFIT_DEVICE_LIMIT];
+
+const openPage = (name: string, params: object) =>
+  NavigationService.getAppNavigationInstance()?.navigate(name, params);
+
+/** Tells why there is nothing to play. Every way out of the dialog closes the player. */
+export async function showStreamFailure(
+  error: unknown,
+  playerData: PlayRequest,
+  { store, setModalContent, isOutdated }: Surroundings,
+): Promise<void> {
+  const isLandscape = (await getOrientation()).includes('LANDSCAPE');
+  if (isOutdated()) return;
+  const errorCode = String(toFailure(error).errorCode ?? '');
+  const isFreemium = isUserFreemium(store.getState().userData);
+  const close = () => {
+    setModalContent(null);
+    store.getState().setPlayerData(null);
+  };
+  const leaveFor = (open: () => void) => {
+    setModalContent(null);
+    void leavePlayerFor(store, open);
+  };
+
+  if (DEVICE_LIMITS.includes(errorCode)) {
+    logEvent({ type: 'error', subtype: 'player', error: 'deviceLimitReached', context: 'Player' });
+    setModalContent(
+      <DeviceLimitDialog
+        isLandscape={isLandscape}
+        isFreemium={isFreemium && errorCode === BENEFIT_DEVICE_LIMIT}
+        close={close}
+        goToDevices={() => leaveFor(() => openPage('DeviceManagement', { playerData }))}
+      />,
+      close,
+    );
+    return;
+  }
+
+  const show = (content: ConfirmationModalProps) =>
+    setModalContent(
+      <ConfirmationModal
+        icon="warning_yellow_black"
+        mode={isLandscape ? 'landscape' : 'portrait'}
+        onCancel={close}
+        onClose={close}
+        {...content}
+      />,
+      close,
+    );
+
+  if (errorCode === 'NO_LOGGED') {
+    const showDetails = () => openPage('Details', { item: playerData.item });
+    show({
+      header: t('NOT_LOGGED_IN_MSG'),
+      message: t('NOT_LOGGED_IN_TXT'),
+      confirmLabel: t('COMMON.LOGIN'),
+      cancelLabel: t('COMMON.CANCEL'),
+      onConfirm: () => leaveFor(() => openPage('Login', { onLoginSuccessCallback: showDetails })),
+    });
+  } else if (errorCode === 'BENEFIT_NO_PACKAGE' && isFreemium) {
+    show({
+      header: t('LIVE.UPGRADE_PACKAGE_TITLE___PACKAGE.BENEFIT'),
+      message: t('LIVE.UPGRADE_PACKAGE_DESCRIPTION___PACKAGE.BENEFIT'),
+    });
+  } else {
+    show({
+      header: t('COMMON.INFORMATION_MSG'),
+      message: getErrorMessage(error),
+      confirmLabel: t('COMMON.OK'),
+      onConfirm: close,
+    });
+  }
+}

@@ -1,0 +1,4 @@
+import type { PageHistory } from './types';
+
+/** Phones have a back key of their own. */
+export const pageHistory: PageHistory = { holdBack: () => () => {}, whenFree: async () => {} };

@@ -1,0 +1,68 @@
+import type { PageHistory } from './types';
+
+interface HeldStep {
+  onBack: () => void;
+  /** The entry below, as the navigation library marks it. */
+  pageId: unknown;
+}
+
+const readId = (): unknown => (history.state as { id?: unknown } | null)?.id;
+
+function createPageHistory(): PageHistory {
+  let held: HeldStep | undefined;
+  /** A step back of our own that the browser has not made yet. */
+  let returning: { done: Promise<void>; finish: () => void } | undefined;
+
+  // In the capture phase it comes before the navigation library, which would take any step for one
+  // between its pages.
+  window.addEventListener(
+    'popstate',
+    (event) => {
+      if (returning) {
+        event.stopImmediatePropagation();
+        const { finish } = returning;
+        returning = undefined;
+        finish();
+        return;
+      }
+      if (!held) return;
+      const { onBack, pageId } = held;
+      held = undefined;
+      // Several steps at once lead to another page, which the library opens.
+      if (readId() === pageId) event.stopImmediatePropagation();
+      onBack();
+    },
+    true,
+  );
+
+  function stepBack() {
+    let finish = () => {};
+    const done = new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    returning = { done, finish };
+    history.back();
+  }
+
+  return {
+    holdBack(onBack) {
+      const step: HeldStep = { onBack, pageId: readId() };
+      const push = () => history.pushState(history.state, '');
+      held = step;
+      // An entry made now would be the one that the step on its way leaves.
+      if (returning) void returning.done.then(() => (held === step ? push() : undefined));
+      else push();
+      return () => {
+        if (held !== step) return;
+        held = undefined;
+        // Without an entry of its own there is nothing to go back from.
+        if (!returning) stepBack();
+      };
+    },
+    async whenFree() {
+      await returning?.done;
+    },
+  };
+}
+
+export const pageHistory = createPageHistory();

@@ -1,0 +1,44 @@
+import { pageHistory } from '.';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const pageSteps = jest.fn();
+
+beforeEach(() => {
+  window.addEventListener('popstate', pageSteps);
+  history.replaceState({ id: 'page' }, '', '/page');
+});
+afterEach(() => {
+  window.removeEventListener('popstate', pageSteps);
+  pageSteps.mockClear();
+});
+
+test('a held step calls back once, and the pages do not hear of it', async () => {
+  const { length } = history;
+  const onBack = jest.fn();
+  const release = pageHistory.holdBack(onBack);
+  history.back();
+  await settle();
+  release();
+  await settle();
+  expect(onBack).toHaveBeenCalledTimes(1);
+  expect(pageSteps).not.toHaveBeenCalled();
+  expect(history.length).toBe(length + 1);
+});
+
+test('a step that was given up leaves the next one to the pages', async () => {
+  history.pushState({ id: 'other' }, '', '/other');
+  const onBack = jest.fn();
+  pageHistory.holdBack(onBack)();
+  // Held again before the browser has made the step.
+  const release = pageHistory.holdBack(onBack);
+  await pageHistory.whenFree();
+  release();
+  await pageHistory.whenFree();
+  expect(history.state).toEqual({ id: 'other' });
+  history.back();
+  await settle();
+  expect(history.state).toEqual({ id: 'page' });
+  expect(pageSteps).toHaveBeenCalledTimes(1);
+  expect(onBack).not.toHaveBeenCalled();
+});

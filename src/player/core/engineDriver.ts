@@ -58,7 +58,7 @@ export interface EngineDriver {
   readonly buffered: TimeRange[];
   readonly tracks: EngineTracks;
   volume: number;
-  readonly muted: boolean;
+  muted: boolean;
 
   /** Resolves when the first picture can be shown; playback waits for `play`. Rejects with an `EngineError`. */
   load(request: LoadRequest): Promise<void>;

@@ -9,6 +9,7 @@ import type { PlayerTrack } from './types';
 export abstract class PlayerChoices extends PlayerState {
   readonly events = new EventHub();
   protected currentVolume = 1;
+  private isMuted = false;
   private chosenVideo: PlayerTrack | null = null;
   protected tweaks: { restartBuffer?: number } = {};
   private maxBitrate: number | undefined;
@@ -52,6 +53,15 @@ export abstract class PlayerChoices extends PlayerState {
     if (this.driver) this.driver.volume = this.currentVolume;
   }
 
+  get muted() {
+    return this.driver?.muted ?? this.isMuted;
+  }
+
+  set muted(muted: boolean) {
+    this.isMuted = muted;
+    if (this.driver) this.driver.muted = muted;
+  }
+
   get trackRestrictions() {
     return this.maxBitrate === undefined ? {} : { maxBitrate: this.maxBitrate };
   }
@@ -89,7 +99,10 @@ export abstract class PlayerChoices extends PlayerState {
   }
 
   protected applyChoices() {
-    if (this.driver) this.driver.volume = this.currentVolume;
+    if (this.driver) {
+      this.driver.volume = this.currentVolume;
+      this.driver.muted = this.isMuted;
+    }
     this.trackRestrictions = this.trackRestrictions;
     this.performanceTweaks = this.tweaks;
   }

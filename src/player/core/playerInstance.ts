@@ -40,7 +40,6 @@ export interface PlayerInstance extends PlayerEventTarget {
   readonly paused: boolean;
   readonly playing: boolean;
   readonly seeking: boolean;
-  readonly muted: boolean;
   readonly currentTime: number;
   readonly duration: number;
   readonly seekableRange: TimeRange;
@@ -71,6 +70,8 @@ export interface PlayerInstance extends PlayerEventTarget {
   /** Null: the engine chooses the quality. */
   videoTrack: PlayerTrack | null;
   volume: number;
+  /** Silences the stream and leaves the volume as it is. */
+  muted: boolean;
   seekingRestrictions: SeekingRestrictions | undefined;
   trackRestrictions: { maxBitrate?: number };
   /** `restartBuffer`: how much has to be there before playback goes on after a stall. */

@@ -34,10 +34,6 @@ export abstract class PlayerState {
     return this.session?.isSeeking ?? false;
   }
 
-  get muted() {
-    return this.driver?.muted ?? false;
-  }
-
   get currentTime() {
     return this.session?.currentTime ?? 0;
   }

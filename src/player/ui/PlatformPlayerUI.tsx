@@ -35,6 +35,8 @@ export interface PlatformPlayerUIProps extends Omit<PlayerCallbacks, 'onBitrateC
   setVideoPlayerRef?: (player: PlayerInstance | null) => void;
   onError?: (error: PlayerErrorRecord) => void;
   onStop?: () => void;
+  /** Plays on after the app was in the background; missing: the player does. */
+  onReturn?: () => void;
   /** Anything else goes to the engine and to the native view. */
   [option: string]: unknown;
 }
@@ -78,6 +80,7 @@ export function PlatformPlayerUI({
   onEnd,
   onError,
   onStop,
+  onReturn,
   ...extraOptions
 }: PlatformPlayerUIProps) {
   // `children` may read the player, which changes without React knowing: it is asked each time.
@@ -91,6 +94,7 @@ export function PlatformPlayerUI({
     extraOptions,
     setVideoPlayerRef,
     onStop,
+    onReturn,
   });
   const takesTouches = useTakesTouches(player);
   useEventListener('error', ({ error }) => onError?.(error), player);

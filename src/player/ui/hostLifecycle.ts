@@ -62,10 +62,10 @@ export class HostLifecycle {
     player.pause();
   }
 
-  becomeActive(player: PlayerInstance | null): void {
+  becomeActive(resume: () => void): void {
     if (!this.isPausedByBackground) return;
     this.isPausedByBackground = false;
-    player?.play();
+    resume();
   }
 
   /** Development mode mounts the host again after this, with the same player. */

@@ -22,6 +22,7 @@ interface HostedPlayerInputs {
   extraOptions: Record<string, unknown>;
   setVideoPlayerRef?: (player: PlayerInstance | null) => void;
   onStop?: () => void;
+  onReturn?: () => void;
 }
 
 /** One player for as long as the component is mounted, with the stream that belongs in it. */
@@ -33,6 +34,7 @@ export function useHostedPlayer({
   extraOptions,
   setVideoPlayerRef,
   onStop,
+  onReturn,
 }: HostedPlayerInputs) {
   const view = useRef<PlayerSurface>(null);
   const [lifecycle] = useState(() => new HostLifecycle(view));
@@ -71,7 +73,7 @@ export function useHostedPlayer({
 
   const followAppState = useEffectEvent((state: string) => {
     if (state === 'background') lifecycle.enterBackground(player, isCasting);
-    if (state === 'active') lifecycle.becomeActive(player);
+    if (state === 'active') lifecycle.becomeActive(onReturn ?? (() => player?.play()));
   });
   useEffect(() => appState.subscribe((state) => followAppState(state)), []);
   useEventListener('castingstarted', () => setIsCasting(true), player);

@@ -100,6 +100,10 @@ class ExpoVideoDriver implements EngineDriver {
     return this.player.muted;
   }
 
+  set muted(muted) {
+    this.player.muted = muted;
+  }
+
   get volume() {
     return this.player.volume;
   }

@@ -80,6 +80,10 @@ class ShakaDriver implements EngineDriver {
     return this.element.video.muted;
   }
 
+  set muted(muted) {
+    this.element.video.muted = muted;
+  }
+
   get volume() {
     return this.element.video.volume;
   }

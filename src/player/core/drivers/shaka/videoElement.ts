@@ -116,11 +116,11 @@ export class VideoElement {
     });
     on('waiting', () => this.reportWaiting());
     on('canplay', () => this.reportWaiting());
-    let wasMuted = video.muted;
+    let { volume, muted } = video;
     on('volumechange', () => {
-      report({ type: 'volume' });
-      if (video.muted !== wasMuted) report({ type: 'muted' });
-      wasMuted = video.muted;
+      if (video.volume !== volume) report({ type: 'volume' });
+      if (video.muted !== muted) report({ type: 'muted' });
+      ({ volume, muted } = video);
     });
     const casting = (active: boolean) => () => report({ type: 'casting', active });
     video.remote?.addEventListener('connect', casting(true), { signal });

@@ -7,10 +7,10 @@ export {
   PlayerPanelsContext,
   playerModalsEnum,
 } from './panels';
+export { getStreamTypeByItemType } from './streamType';
 export {
   type OpenOptions,
   type OpenPlayer,
   type PlayRequest,
   useOpenPlayer,
 } from './useOpenPlayer';
-export { getStreamTypeByItemType } from './streamType';

@@ -10,11 +10,12 @@ import { DetailsPopup } from '@/shared/details/DetailsPopup';
 import type { AppNavigation } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { ActivityIndicator } from '@/ui';
-import { EpgGrid } from './CrudeGrid';
+
 import { EpgDayPicker } from './components/EpgDayPicker';
 import { GuideBar } from './components/GuideBar';
 import { EpgFilter } from './filters/EpgFilter';
 import { TabletFilter } from './filters/TabletFilter';
+import { EpgGrid } from './grid/EpgGrid';
 import { epgLandscapeTheme, epgPortraitTheme, epgTabletTheme } from './grid/themes';
 import type { EpgGridHandle } from './grid/types';
 import { createPageLog } from './pageLog';

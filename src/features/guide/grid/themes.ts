@@ -57,9 +57,9 @@ export interface EpgTimelineTheme extends EpgGridTheme {
     lockedTitle: TextStyle;
     icon: Size;
   };
-  sidebar: { container: { width: number }; logo: Size };
-  timeline: { container: { height: number }; text: TextStyle };
-  currentTime: { line: ViewStyle; label: ViewStyle; labelText: TextStyle };
+  sidebar: { container: ViewStyle & { width: number }; logo: Size };
+  timeline: { container: ViewStyle & { height: number }; text: TextStyle };
+  currentTime: { line: ViewStyle; label: ViewStyle & { width: number }; labelText: TextStyle };
 }
 
 export interface EpgTabletTheme extends EpgTimelineTheme {
@@ -99,6 +99,8 @@ export const getLandscapeTitleSize = (pixelRatio: number) => (pixelRatio >= 4 ? 
 const { regularFont, primaryTextColor, secondaryTextColor, primaryActiveColor } = Theme;
 const LOCKED = { color: '#7d7d7d' };
 const MARK = { width: 22, height: 22 };
+/** Opaque, since cells pass beneath. */
+const EDGE = { backgroundColor: Theme.secondaryBackgroundColor };
 const TRANSPARENT = fromAlphaFirst('#00ffffff');
 
 const makeTimelineTheme = (
@@ -119,9 +121,9 @@ const makeTimelineTheme = (
     lockedTitle: LOCKED,
     icon: MARK,
   },
-  sidebar: { container: { width: sizes.sidebar }, logo: sizes.logo },
+  sidebar: { container: { ...EDGE, width: sizes.sidebar }, logo: sizes.logo },
   timeline: {
-    container: { height: sizes.axis },
+    container: { ...EDGE, height: sizes.axis },
     text: { fontFamily: regularFont, fontSize: 16, color: secondaryTextColor },
   },
   currentTime: {

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Theme } from '@/base/theme';
+import type { ChannelRecord } from '@/models/records/catalogue';
+import { Picture } from './Picture';
+
+interface ChannelLogoProps {
+  channel: ChannelRecord;
+  size: { width: number; height: number };
+}
+
+const styles = StyleSheet.create({
+  name: {
+    fontFamily: Theme.regularFont,
+    fontSize: 14,
+    color: Theme.primaryTextColor,
+    textAlign: 'center',
+    paddingHorizontal: 4,
+  },
+});
+
+/** The channel's name where it has no picture. */
+export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoProps) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+  if (!logoUrl || failedUrl === logoUrl) {
+    return (
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+    );
+  }
+  return (
+    <Picture source={logoUrl} size={size} label={name} onError={() => setFailedUrl(logoUrl)} />
+  );
+}

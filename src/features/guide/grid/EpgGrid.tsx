@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Device } from '@/base/device';
+import { GridNotice } from './GridNotice';
+import { createGridMemory } from './gridMemory';
+import { Timeline } from './timeline/Timeline';
+import type { EpgGridProps } from './types';
+import { UprightGuide } from './upright/UprightGuide';
+
+const styles = StyleSheet.create({ grid: { flex: 1 } });
+
+/**
+ * The guide of a day: a timeline, or on a phone held upright a list for each hour or channel. Both
+ * begin where the viewer left the other.
+ */
+export function EpgGrid(props: EpgGridProps) {
+  const { width, height } = useWindowDimensions();
+  const [memory] = useState(createGridMemory);
+  const isUpright = Device.isPhone && height > width;
+  const theme = Device.isPhone ? props.landscapeTheme : props.tabletTheme;
+  return (
+    <View style={styles.grid} testID="guide_grid">
+      {isUpright ? (
+        <UprightGuide grid={props} memory={memory} />
+      ) : (
+        <Timeline {...props} theme={theme} memory={memory} />
+      )}
+      <GridNotice {...props} />
+    </View>
+  );
+}

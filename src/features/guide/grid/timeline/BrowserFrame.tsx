@@ -1,0 +1,88 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useMouseDrag } from '../useMouseDrag';
+import type { TimelineFrameProps } from './frameTypes';
+
+interface BrowserFrameProps extends TimelineFrameProps {
+  /** Lies on the element that scrolls, which is the one that has the focus. */
+  keyboard: ScrollViewProps;
+}
+
+/** The platform's types know no browser styles. */
+const inBrowsers = (style: object) => style as ViewStyle;
+
+const styles = StyleSheet.create({
+  scroller: inBrowsers({
+    flex: 1,
+    overflowX: 'auto',
+    overflowY: 'auto',
+    overscrollBehavior: 'contain',
+    userSelect: 'none',
+    outlineStyle: 'none',
+  }),
+  axis: inBrowsers({ position: 'sticky', top: 0, zIndex: 3, flexDirection: 'row' }),
+  corner: inBrowsers({ position: 'sticky', left: 0, zIndex: 1 }),
+  sidebar: inBrowsers({ position: 'sticky', left: 0, zIndex: 2 }),
+  cells: { position: 'absolute' },
+});
+
+/**
+ * One element scrolls on both axes, and the browser itself holds axis and logos at their edges. It
+ * moves all of it without asking this program, however busy that is.
+ */
+export function BrowserFrame({
+  ref,
+  initialOffset,
+  theme,
+  contentSize: { width, height },
+  axis,
+  sidebar,
+  children,
+  onMove,
+  onResize,
+  keyboard,
+}: BrowserFrameProps) {
+  const { width: sidebarWidth } = theme.sidebar.container;
+  const { height: axisHeight } = theme.timeline.container;
+  const scroller = useRef<ScrollViewInstance>(null);
+  useMouseDrag(scroller);
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (offset, animated = false) => scroller.current?.scrollTo({ ...offset, animated }),
+    focus: () =>
+      (scroller.current as unknown as HTMLElement | null)?.focus({ preventScroll: true }),
+  }));
+
+  const start = useRef(initialOffset);
+  useLayoutEffect(() => scroller.current?.scrollTo({ ...start.current, animated: false }), []);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      {...keyboard}
+      scrollEventThrottle={1}
+      onScroll={({ nativeEvent }) => onMove({ ...nativeEvent.contentOffset })}
+      onLayout={({ nativeEvent: { layout } }) =>
+        onResize({ width: layout.width - sidebarWidth, height: layout.height - axisHeight })
+      }
+      style={styles.scroller}
+      contentContainerStyle={{ width: sidebarWidth + width, height: axisHeight + height }}
+    >
+      <View style={[theme.timeline.container, styles.axis]}>
+        <View style={[theme.sidebar.container, styles.corner]} />
+        {axis}
+      </View>
+      <View style={[theme.sidebar.container, styles.sidebar, { height }]}>{sidebar}</View>
+      <View style={[styles.cells, { top: axisHeight, left: sidebarWidth, width, height }]}>
+        {children}
+      </View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, use } from 'react';
+import { Animated, View, type ViewStyle } from 'react-native';
+
+/** How far the cells are scrolled, where the platform does not hold views at an edge by itself. */
+export const ScrollXContext = createContext<Animated.Value | null>(null);
+
+interface HeldInViewProps {
+  /** Left edge of the cell among all cells, and its width. */
+  left: number;
+  width: number;
+  /** Of the column that covers the left side of browsers' cells. */
+  sidebarWidth: number;
+  children: ReactNode;
+}
+
+/** Room that the text keeps when its cell goes out at the left. */
+const LEAST_WIDTH = 72;
+
+// The platform's types know no browser styles.
+const STICKY = { position: 'sticky' } as unknown as ViewStyle;
+
+/** Keeps what a cell says beside the logos while the cell itself is partly behind them. */
+export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewProps) {
+  const scrollX = use(ScrollXContext);
+  const way = width - LEAST_WIDTH;
+  if (way <= 0) return <View>{children}</View>;
+  // The margin lets the browser move the text on until only the least width of it is in the cell.
+  if (!scrollX) {
+    return (
+      <View style={[STICKY, { left: sidebarWidth, width, marginRight: -way }]}>{children}</View>
+    );
+  }
+  const translateX = scrollX.interpolate({
+    inputRange: [left, left + way],
+    outputRange: [0, way],
+    extrapolate: 'clamp',
+  });
+  return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,122 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { getHoursAndMinutes } from '@/base/time';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import type { ProgramModel } from '@/models/items/programModel';
+import { PressArea } from '@/ui';
+import type { ProgramPhase } from '../geometry';
+import { Picture } from '../Picture';
+import type { EpgTimelineTheme } from '../themes';
+import { HeldInView } from './HeldInView';
+
+/** The same for all cells of the grid. */
+export interface CellSettings {
+  theme: EpgTimelineTheme;
+  lockedContentTitle: string;
+  /** Begins the ids by which screen readers find the keyboard's cell. */
+  idPrefix: string;
+  onPress: (program: ProgramModel) => void;
+}
+
+interface ProgramCellProps {
+  program: ProgramModel;
+  settings: CellSettings;
+  left: number;
+  width: number;
+  phase: ProgramPhase;
+  isSelected: boolean;
+  hasKeyboard: boolean;
+}
+
+/** With less room a text would be letters without a word. */
+const LEAST_TITLE_WIDTH = 64;
+const LEAST_TIME_WIDTH = 130;
+
+const styles = StyleSheet.create({
+  cell: {
+    position: 'absolute',
+    top: 0,
+    bottom: 1,
+    justifyContent: 'center',
+    // A hidden overflow would be what browsers hold the title in, in place of the grid.
+    overflow: isWebBased ? ('clip' as 'hidden') : 'hidden',
+    borderLeftWidth: 1,
+    borderLeftColor: '#ffffff33',
+  },
+  hovered: { backgroundColor: '#ffffff2b' },
+  past: { color: Theme.secondaryTextColor },
+  text: { paddingHorizontal: 8 },
+  details: { flexDirection: 'row', alignItems: 'center', height: 22, paddingLeft: 8, gap: 4 },
+  keyboard: {
+    zIndex: 1,
+    outlineWidth: 2,
+    outlineStyle: 'solid',
+    outlineColor: Theme.primaryTextColor,
+    outlineOffset: -2,
+  },
+});
+
+export const getCellId = (idPrefix: string, program: ProgramModel) => idPrefix + program.getId();
+
+// In browsers the keyboard walks through the grid as a whole, so that the cells are no stops of their own.
+const IN_BROWSERS: object | null = isWebBased ? { role: 'gridcell', tabIndex: -1 } : null;
+
+export function ProgramCell({
+  program,
+  settings: { theme, lockedContentTitle, idPrefix, onPress },
+  left,
+  width,
+  phase,
+  isSelected,
+  hasKeyboard,
+}: ProgramCellProps) {
+  const { data } = program;
+  const title = data.isLocked ? lockedContentTitle : data.name;
+  const time = `${getHoursAndMinutes(data.start)} – ${getHoursAndMinutes(data.end)}`;
+  return (
+    <PressArea
+      {...IN_BROWSERS}
+      nativeID={getCellId(idPrefix, program)}
+      accessibilityLabel={`${title}, ${data.channelname}, ${time}`}
+      onPress={() => onPress(program)}
+      hoverStyle={isSelected ? undefined : styles.hovered}
+      style={[
+        styles.cell,
+        { left, width },
+        phase === 'running' && theme.cell.activeContainer,
+        isSelected && theme.cell.selectedContainer,
+        hasKeyboard && styles.keyboard,
+      ]}
+    >
+      {width < LEAST_TITLE_WIDTH ? null : (
+        <HeldInView left={left} width={width} sidebarWidth={theme.sidebar.container.width}>
+          <Text
+            numberOfLines={1}
+            style={[
+              theme.cell.title,
+              styles.text,
+              phase === 'past' && styles.past,
+              hasKeyboard && theme.cell.focusedTitle,
+              data.isLocked && theme.cell.lockedTitle,
+            ]}
+          >
+            {title}
+          </Text>
+          <View style={styles.details}>
+            {data.icons?.map((icon, index) => (
+              <Picture key={data.iconsAsString?.[index]} source={icon} size={theme.cell.icon} />
+            ))}
+            {width < LEAST_TIME_WIDTH ? null : (
+              <Text
+                numberOfLines={1}
+                style={[theme.cell.description, hasKeyboard && theme.cell.focusedDescription]}
+              >
+                {time}
+              </Text>
+            )}
+          </View>
+        </HeldInView>
+      )}
+    </PressArea>
+  );
+}

@@ -1,0 +1,119 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type Ref,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import { Device } from '@/base/device';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import type { ProgramModel } from '@/models/items/programModel';
+import { getDaySpan, toWidth } from '../geometry';
+import { countRows, type GridMemory, useMoreRows } from '../gridMemory';
+import { RowsToCome } from '../RowsToCome';
+import type { EpgTimelineTheme } from '../themes';
+import type { EpgGridHandle, EpgGridProps } from '../types';
+import { BrowserFrame } from './BrowserFrame';
+import { ChannelColumn } from './ChannelColumn';
+import { DeviceFrame } from './DeviceFrame';
+import { NowLine } from './NowMarker';
+import { TimeAxis } from './TimeAxis';
+import { TimelineRow } from './TimelineRow';
+import { useGridKeyboard } from './useGridKeyboard';
+import { useTimelineScroll } from './useTimelineScroll';
+
+interface TimelineProps extends EpgGridProps {
+  ref?: Ref<EpgGridHandle>;
+  theme: EpgTimelineTheme;
+  memory: GridMemory;
+}
+
+/** Channels down the side, time across the top. */
+export function Timeline(props: TimelineProps) {
+  const { ref, theme, memory, data, selectedDate, lockedContentTitle, onPressCell } = props;
+  const day = getDaySpan(selectedDate);
+  const idPrefix = useId();
+  const { frame, drawn, findStart, reveal, ...frameInputs } = useTimelineScroll(
+    props,
+    theme,
+    day,
+    memory,
+  );
+  useMoreRows(props, drawn.rows.last);
+
+  // The details of a selected programme are open beside the grid; other faces leave it for them.
+  const [selectedId, setSelectedId] = useState<number>();
+  const open = (program: ProgramModel) => {
+    if (Device.isTablet) setSelectedId(program.getId());
+    onPressCell(program);
+  };
+  const keyboard = useGridKeyboard({
+    data,
+    day,
+    idPrefix,
+    frame,
+    findStart,
+    reveal,
+    onPress: open,
+  });
+  useImperativeHandle(ref, () => ({
+    removeFocus: () => {
+      setSelectedId(undefined);
+      keyboard.takeBack();
+    },
+  }));
+  const navigation = use(NavigationContext);
+  const onReturn = useEffectEvent(keyboard.takeBack);
+  useEffect(() => navigation?.addListener('focus', () => onReturn()), [navigation]);
+
+  const rowHeight = theme.cell.container.height;
+  const rowCount = countRows(props);
+  const last = Math.min(drawn.rows.last, data.length);
+  const cells = { theme, lockedContentTitle, idPrefix, onPress: open };
+  const Frame = isWebBased ? BrowserFrame : DeviceFrame;
+  return (
+    <Frame
+      ref={frame}
+      {...frameInputs}
+      keyboard={keyboard.props}
+      theme={theme}
+      contentSize={{ width: toWidth(day, theme.PIXELS_PER_MIN), height: rowCount * rowHeight }}
+      axis={
+        <TimeAxis
+          day={day}
+          drawn={drawn.time}
+          theme={theme}
+          currentTimeLabelText={props.currentTimeLabelText}
+        />
+      }
+      sidebar={<ChannelColumn data={data} drawn={drawn.rows} theme={theme} />}
+    >
+      <NowLine day={day} theme={theme} />
+      {data.slice(drawn.rows.first, last).map((item, position) => {
+        const row = drawn.rows.first + position;
+        return (
+          <TimelineRow
+            key={item.channel.channelId}
+            item={item}
+            top={row * rowHeight}
+            day={day}
+            drawn={drawn.time}
+            settings={cells}
+            selectedId={selectedId}
+            keyboardIndex={row === keyboard.markedRow ? keyboard.index : undefined}
+          />
+        );
+      })}
+      <RowsToCome
+        rows={{
+          first: Math.max(drawn.rows.first, data.length),
+          last: Math.min(drawn.rows.last, rowCount),
+        }}
+        rowHeight={rowHeight}
+      />
+    </Frame>
+  );
+}

@@ -1,0 +1,84 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { getItemsInWindow, type IndexRange } from '../geometry';
+import { useMouseDrag } from '../useMouseDrag';
+
+interface FixedWindowInput {
+  count: number;
+  itemSize: number;
+  initialIndex?: number;
+  horizontal?: boolean;
+  /** The item at the start of the view. */
+  onMove?: (index: number) => void;
+}
+
+export interface FixedWindow {
+  drawn: IndexRange;
+  itemSize: number;
+  scrollToIndex(index: number, animated?: boolean): void;
+  /** Scrolls so that the item stands in the middle. */
+  center(index: number): void;
+  /** For the scroll view. */
+  props: ScrollViewProps & { ref: React.Ref<ScrollViewInstance> };
+  /** Length of all items together. */
+  length: number;
+}
+
+/** A long row or column of equal items, of which only those in view are drawn. */
+export function useFixedWindow({
+  count,
+  itemSize,
+  initialIndex = 0,
+  horizontal = false,
+  onMove,
+}: FixedWindowInput): FixedWindow {
+  const scroller = useRef<ScrollViewInstance>(null);
+  useMouseDrag(scroller);
+  const screen = useWindowDimensions();
+  const [start] = useState({
+    offset: initialIndex * itemSize,
+    size: horizontal ? screen.width : screen.height,
+  });
+  const place = useRef(start);
+
+  const getDrawn = ({ offset, size }: typeof start) =>
+    getItemsInWindow(offset, size, itemSize, Number.POSITIVE_INFINITY, 1);
+  const [drawn, setDrawn] = useState(() => getDrawn(start));
+  const follow = (change: Partial<typeof start>) => {
+    place.current = { ...place.current, ...change };
+    const next = getDrawn(place.current);
+    setDrawn((before) =>
+      before.first === next.first && before.last === next.last ? before : next,
+    );
+  };
+
+  const scrollTo = (offset: number, animated = false) =>
+    scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated });
+  // Phones take the first offset as an input, which browsers don't know.
+  useLayoutEffect(() => {
+    if (isWebBased)
+      scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: start.offset, animated: false });
+  }, [horizontal, start]);
+
+  return {
+    drawn: { first: Math.min(drawn.first, count), last: Math.min(drawn.last, count) },
+    itemSize,
+    length: count * itemSize,
+    scrollToIndex: (index, animated) => scrollTo(index * itemSize, animated),
+    center: (index) => scrollTo((index + 0.5) * itemSize - place.current.size / 2, true),
+    props: {
+      ref: scroller,
+      horizontal,
+      contentOffset: horizontal ? { x: start.offset, y: 0 } : { x: 0, y: start.offset },
+      scrollEventThrottle: 1,
+      onScroll: ({ nativeEvent: { contentOffset } }) => {
+        const offset = horizontal ? contentOffset.x : contentOffset.y;
+        follow({ offset });
+        onMove?.(Math.round(offset / itemSize));
+      },
+      onLayout: ({ nativeEvent: { layout } }) =>
+        follow({ size: horizontal ? layout.width : layout.height }),
+    },
+  };
+}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Theme, ThemeProvider } from '@/base/theme';
+import { playerSections } from '@/features/player/overlay/gallerySamples';
 import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
@@ -16,6 +17,7 @@ const SECTIONS: GallerySection[] = [
   ...componentSections,
   ...detailSections,
   ...liveListSections,
+  ...playerSections,
   ...foundationSections,
 ];
 

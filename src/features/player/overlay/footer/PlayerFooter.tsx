@@ -1,0 +1,44 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { Device } from '@/base/device';
+import { Icon } from '@/ui';
+import type { FooterIcon, PlayerFooterProps } from '../types';
+import { appPlayerFooterStyles as styles } from './appPlayerFooterStyles';
+import { ProgressBar } from './ProgressBar';
+import { isSynthetic } from './progressLabels';
+
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)'] as const;
+
+const toIcon = ({ key, name, onPress, style }: FooterIcon) => (
+  <Icon
+    key={key}
+    name={name}
+    testID={`${key}_button`}
+    onPress={() => onPress()}
+    style={[styles.icon, style]}
+  />
+);
+
+/** The strip at the bottom: the seek bar with its times, and an icon or two beside it. */
+export function PlayerFooter({
+  playerInstance,
+  leftIcons,
+  rightIcons,
+  style,
+  ...bar
+}: PlayerFooterProps) {
+  return (
+    <View style={[styles.box, style]}>
+      <LinearGradient colors={SHADE} style={styles.shade} />
+      <View style={styles.row}>
+        {isSynthetic(bar.item) ? null : leftIcons.map(toIcon)}
+        {playerInstance ? (
+          <ProgressBar {...bar} playerInstance={playerInstance} style={styles.bar} />
+        ) : (
+          <View style={styles.bar} />
+        )}
+        {Device.isWeb ? rightIcons.map(toIcon) : null}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { Icon } from '@/ui';
+
+const FADE_DURATION = 150;
+const STAY_DURATION = 500;
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+    pointerEvents: 'none',
+  },
+  badge: { padding: 14, borderRadius: 40, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  previous: { alignSelf: 'flex-start' },
+  next: { alignSelf: 'flex-end' },
+  icon: { width: 40, height: 40 },
+});
+
+/** Tells that a swipe was understood: the other channel takes a moment, and the controls stay away. */
+export function SwipeHint({ step }: { step: -1 | 1 }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: FADE_DURATION,
+        useNativeDriver: !isWebBased,
+      });
+    const blink = Animated.sequence([fade(1), Animated.delay(STAY_DURATION), fade(0)]);
+    blink.start();
+    return () => blink.stop();
+  }, [opacity]);
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[styles.badge, step < 0 ? styles.previous : styles.next, { opacity }]}>
+        <Icon name={step < 0 ? 'player_previous' : 'player_next'} style={styles.icon} />
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FadeView, Icon } from '@/ui';
+
+interface PanelFrameProps {
+  onClose: () => void;
+  /** Where it lies, if not over the whole picture. */
+  style?: StyleProp<ViewStyle>;
+  closeStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const FADE_DURATION = 150;
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  close: { position: 'absolute', top: '3%', right: '3%', width: 31, height: 31 },
+});
+
+/** A dark ground over the picture, with a cross to close it. */
+export const PanelFrame = ({ onClose, style, closeStyle, children }: PanelFrameProps) => (
+  <FadeView duration={FADE_DURATION}>
+    <View style={[styles.backdrop, style]}>
+      {children}
+      <Icon
+        name="close"
+        testID="close_button"
+        onPress={() => onClose()}
+        style={[styles.close, closeStyle]}
+      />
+    </View>
+  </FadeView>
+);

@@ -1,0 +1,33 @@
+import { type ComponentType, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerPanelsContext, type PlayerModalType } from '@/shared/player';
+import type { PlayerModalProps } from '../types';
+import { DetailModal } from './DetailModal';
+import { SettingsModal } from './SettingsModal';
+import { AudioModal, LanguageModal, SubtitlesModal } from './trackPanels';
+
+/** The player's own panels; other features bring theirs through the context. */
+const PANELS: { readonly [Type in PlayerModalType]?: ComponentType<PlayerModalProps> } = {
+  settings: SettingsModal,
+  detail: DetailModal,
+  subtitles: SubtitlesModal,
+  audiotracks: AudioModal,
+  language: LanguageModal,
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, pointerEvents: 'box-none' },
+});
+
+/** The one panel that lies over the picture. It is made anew each time that it opens. */
+export function PlayerModal(props: PlayerModalProps) {
+  const { type } = props;
+  const panels = use(PlayerPanelsContext);
+  const Panel = type && (panels[type]?.component ?? PANELS[type]);
+  if (!Panel) return null;
+  return (
+    <View key={type} style={styles.layer}>
+      <Panel {...props} />
+    </View>
+  );
+}

@@ -1,0 +1,8 @@
+import type { FullScreen } from './types';
+
+export const fullScreen: FullScreen = {
+  isActive: () => false,
+  enter: () => {},
+  leave: () => {},
+  subscribe: () => () => {},
+};

@@ -13,13 +13,15 @@ interface PanelFrameProps {
 const FADE_DURATION = 150;
 
 const styles = StyleSheet.create({
+  // Where the panel leaves room, the controls below stay in use.
+  frame: { pointerEvents: 'box-none' },
   backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   close: { position: 'absolute', top: '3%', right: '3%', width: 31, height: 31 },
 });
 
 /** A dark ground over the picture, with a cross to close it. */
 export const PanelFrame = ({ onClose, style, closeStyle, children }: PanelFrameProps) => (
-  <FadeView duration={FADE_DURATION}>
+  <FadeView duration={FADE_DURATION} style={styles.frame}>
     <View style={[styles.backdrop, style]}>
       {children}
       <Icon

@@ -1,6 +1,6 @@
 import { type ComponentType, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlayerPanelsContext, type PlayerModalType } from '@/shared/player';
+import { type PlayerModalType, PlayerPanelsContext } from '@/shared/player';
 import type { PlayerModalProps } from '../types';
 import { DetailModal } from './DetailModal';
 import { SettingsModal } from './SettingsModal';

@@ -17,7 +17,9 @@ const CODES = `
   zha:za zul:zu`;
 
 const SHORT_CODES = new Map(
-  CODES.trim().split(/\s+/).map((pair) => pair.split(':') as [string, string]),
+  CODES.trim()
+    .split(/\s+/)
+    .map((pair) => pair.split(':') as [string, string]),
 );
 
 /** Any other code stays as it is. */

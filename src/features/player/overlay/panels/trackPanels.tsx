@@ -70,12 +70,7 @@ export function SubtitlesModal({ playerInstance, onClose }: PlayerPanelProps) {
   const { textRows, chooseText } = useTrackRows(playerInstance);
   return (
     <TrackBox onClose={onClose}>
-      <TrackList
-        title="COMMON.SUBTITLES"
-        rows={textRows}
-        onChoose={chooseText}
-        onClose={onClose}
-      />
+      <TrackList title="COMMON.SUBTITLES" rows={textRows} onChoose={chooseText} onClose={onClose} />
     </TrackBox>
   );
 }

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, test as journey } from './support/test.ts';
 
 interface RecordedRequest {
+  /** When it came, in ms. */
+  at: number;
   service: string;
   method: string;
   path: string;
@@ -155,6 +157,103 @@ for (const face of ['phone', 'tablet'] as const) {
     });
   });
 }
+
+/**
+ * By path: how many answers, one after the other, a request had to wait for. `delay` is what each
+ * answer takes.
+ */
+function findRounds(requests: readonly RecordedRequest[], delay: number): Record<string, number> {
+  const seen: { end: number; round: number }[] = [];
+  const rounds: Record<string, number> = {};
+  for (const { at, path } of requests) {
+    const answered = seen.filter(({ end }) => end <= at).map(({ round }) => round);
+    const round = 1 + Math.max(0, ...answered);
+    seen.push({ end: at + delay, round });
+    rounds[path] ??= round;
+  }
+  return rounds;
+}
+
+test.describe('on a slow line', () => {
+  const DELAY = 1000;
+  /** Asked by the first page, so the start has ended then. */
+  const FIRST_PAGE = '/home/audio-languages';
+
+  test('a used device waits for two answers', async ({ start, demo, addRule, getRequests }) => {
+    const page = await start('phone', { login: 'viewer' });
+    await expectViewer(page, EMAIL);
+    await page.waitForLoadState('networkidle');
+    await demo.control('DELETE', 'requests');
+    await addRule({ path: '/*', delayMs: DELAY });
+    await page.reload();
+    await expect.poll(() => getRequests(FIRST_PAGE)).not.toEqual([]);
+    // The app comes up beside this one.
+    const requests = (await getRequests()).filter(({ service }) => service !== 'devices');
+    const rounds = findRounds(requests, DELAY);
+    expect(rounds).toMatchObject({
+      '/configurations/application': 1,
+      '/menus': 1,
+      [TOKENS]: 1,
+      '/home/language-settings': 2,
+      [CONFIG]: 2,
+      '/home/categories': 2,
+      '/home/my-subscriptions': 2,
+      '/v2/simple-notifications': 2,
+      [FIRST_PAGE]: 3,
+    });
+    expect(rounds).not.toHaveProperty('/home/getStrings');
+  });
+
+  test('a new phone waits for four', async ({ openApp, addRule, getRequests }) => {
+    await addRule({ path: '/*', delayMs: DELAY });
+    const page = await openApp('phone');
+    await expect(page.getByTestId('onboarding_screen_0')).toBeVisible();
+    expect(findRounds(await getRequests(), DELAY)).toMatchObject({
+      '/deviceTypes.json': 1,
+      '/configurations/application': 2,
+      '/v2/auth/init': 3,
+      '/home/language-settings': 4,
+      [CONFIG]: 4,
+      '/home/getStrings': 4,
+      '/home/categories': 4,
+    });
+  });
+});
+
+test('a refresh that is refused while the app runs ends like one at the start', async ({
+  start,
+  page,
+  addRule,
+  removeRules,
+  getRequests,
+}) => {
+  const notice = page.getByTestId('notice_button');
+  const refuse = async (errorCode: string) => {
+    await expect(notice).toBeVisible();
+    await addRule({ path: '/simple-notifications/*', times: 1, errorCode: 'TOKEN_EXPIRED' });
+    await addRule({ path: TOKENS, times: 1, errorCode, errorMessage: 'invalid refresh token' });
+    await notice.click();
+  };
+  await start('phone', { login: 'newcomer' });
+
+  await test.step('a demanded update keeps the login', async () => {
+    await refuse('417');
+    await expect(page.getByTestId('update_button')).toBeVisible();
+    await expect(notice).toBeHidden();
+    await page.reload();
+  });
+
+  await test.step('a refusal leads to the sign-in', async () => {
+    await refuse('403');
+    await expect(visible(page, 'login_button')).toBeVisible();
+    await expect(page.getByText('invalid refresh token')).toBeHidden();
+    expect(await getRequests('/v2/auth/init')).toHaveLength(1);
+    await removeRules();
+    await page.reload();
+    await page.goto('/?device=phone');
+    await expectViewer(page, null);
+  });
+});
 
 test('a demanded update says so', async ({ start, addRule }) => {
   await addRule({ path: '/v2/auth/init', errorCode: '417' });

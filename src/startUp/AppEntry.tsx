@@ -18,16 +18,19 @@ export interface AppEntryParams {
   showSplash?: boolean;
   /** Runs once when the signed-in root has come up. */
   onLoadCallback?: () => void;
+  /** Found while the app ran: shown at once, in place of a start. */
+  failure?: FailureRecord;
 }
 
 /** Starts the app, then gives way to the signed-in root. Screens come here for a fresh start. */
 export function AppEntry() {
   const navigation = useNavigation<AppNavigation>();
-  const { showSplash = true, onLoadCallback } = (useRoute().params ?? {}) as AppEntryParams;
+  const params = (useRoute().params ?? {}) as AppEntryParams;
+  const { showSplash = true, onLoadCallback } = params;
   const store = useStoreApi();
   const { setTheme: setAppTheme } = useAppTheme();
   const { setTheme: setKitTheme } = useTheme();
-  const [failure, setFailure] = useState<FailureRecord>();
+  const [failure, setFailure] = useState(params.failure);
   const isFocused = useIsFocused();
 
   function setTheme(theming: Theming) {
@@ -39,8 +42,8 @@ export function AppEntry() {
   async function start() {
     setFailure(undefined);
     try {
-      const params = await startApp(store, setTheme);
-      const route = { name: 'AppStack', params: { ...params, onLoadCallback } };
+      const found = await startApp(store, setTheme);
+      const route = { name: 'AppStack', params: { ...found, onLoadCallback } };
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
     } catch (error) {
       await Promise.all([loadErrorTexts(store.getState().appManager), loadFonts()]);
@@ -57,7 +60,7 @@ export function AppEntry() {
     navigation.dispatch((state) =>
       CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
     );
-    void start();
+    if (!failure) void start();
   });
   useEffect(() => {
     if (isFocused) startOnFocus();

@@ -10,6 +10,18 @@ import { loadFonts } from './fonts';
 
 export type Theming = NonNullable<CorvaneAppConfig['theming']>;
 
+/** Gives the welcome screens in a language. None of them for who has seen them, and on the web. */
+async function beginOnboarding(appManager: AppManager) {
+  const { language: guess, onboardingCompleted } = await appManager.getDeviceConfigData();
+  if (Device.isWeb || onboardingCompleted) return async () => [];
+  const load = async (language: string) => {
+    const { features } = await appManager.whenConfigured();
+    return getCustomOnboardingItems(appManager.getApi(), features, localeToLanguage(language));
+  };
+  const begun = load(guess);
+  return (language: string) => (language === guess ? begun : load(language));
+}
+
 /** Brings the app up and fills the store with what the start has found. */
 export async function startApp(
   store: AppStore,
@@ -19,12 +31,16 @@ export async function startApp(
     store.getState();
   // Without this the viewer would look at the splash until the last attempt of each request.
   await requireNetwork();
-  const [{ language }] = await Promise.all([appManager.initialize(), loadFonts()]);
+  const [{ language, categories }, loadOnboarding] = await Promise.all([
+    appManager.initialize(),
+    beginOnboarding(appManager),
+    loadFonts(),
+  ]);
 
   const settings = await appManager.getDeviceConfigData();
   deviceStorageDispatch({ type: 'initState', payload: { ...settings, language } });
 
-  const { theming, features } = (await appManager.getCorvaneConfigData()) ?? {};
+  const { theming } = (await appManager.getCorvaneConfigData()) ?? {};
   if (theming) {
     setTheme({ ...theming, backgroundImageUri: getBackgroundByDevice(theming.background) });
   }
@@ -32,15 +48,9 @@ export async function startApp(
   const userData = await appManager.getLoggedUserData();
   setUserData(userData);
   offerCookieConsent(userData);
-
-  const needsOnboarding = !Device.isWeb && !settings.onboardingCompleted;
-  const api = appManager.getApi();
-  const [{ categories }, customOnboardingItems] = await Promise.all([
-    api.getCategories(settings.language),
-    needsOnboarding ? getCustomOnboardingItems(api, features, localeToLanguage(language)) : [],
-  ]);
   setCategories(categories);
   setTolvaConfig(await appManager.getTolvaConfigData());
+  const customOnboardingItems = await loadOnboarding(language);
 
   return {
     menus: await appManager.getMenus(),

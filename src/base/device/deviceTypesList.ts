@@ -1,6 +1,6 @@
 import { DEVICE_TYPES_SOURCE } from './deviceTypesSource';
 
-/** Start-up waits for the list. */
+/** The first start waits for the list. */
 const LIST_TIMEOUT = 2000;
 
 export interface DeviceFacts {
@@ -12,27 +12,30 @@ export interface DeviceFacts {
   isTabletFormat: boolean;
 }
 
-async function requestList(facts: DeviceFacts, signal: AbortSignal): Promise<unknown> {
-  const response = await fetch(DEVICE_TYPES_SOURCE.url, {
-    method: 'POST',
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-    body: JSON.stringify(facts),
-    signal,
-  });
-  return response.json();
+/** The operator's list; fails when there is no answer. */
+export async function requestDeviceTypes(facts: DeviceFacts): Promise<unknown> {
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), LIST_TIMEOUT);
+  try {
+    const response = await fetch(DEVICE_TYPES_SOURCE.url, {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: JSON.stringify(facts),
+      signal: request.signal,
+    });
+    return await response.json();
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Brand → device → type: the operator's list, or the built-in one when there is no answer. */
 export async function getDeviceTypesList(facts: DeviceFacts): Promise<unknown> {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), LIST_TIMEOUT);
   try {
-    return await requestList(facts, request.signal);
+    return await requestDeviceTypes(facts);
   } catch {
     // Large, and needed only now.
     return (await import('./deviceTypeTable')).DEVICE_TYPE_TABLE;
-  } finally {
-    clearTimeout(timer);
   }
 }
 

@@ -16,6 +16,7 @@ const request = jest.fn(async (_url: string, _options: RequestInit) => {
 beforeEach(() => {
   answer = new TypeError('Network request failed');
   request.mockClear();
+  fakes.keyValueStore.records.clear();
   global.fetch = request as unknown as typeof fetch;
 });
 
@@ -142,4 +143,28 @@ test('sends the device facts and waits two seconds for the list', async () => {
     biggerSide: 891,
     isTabletFormat: false,
   });
+});
+
+test('later starts do not wait for the list, which counts from the next one', async () => {
+  setDevice({ ...pixel }, PHONE_WITHOUT_BARS);
+  answer = { google: { panther: 'phone' } };
+  await initializeState();
+
+  let give = (_list: unknown) => {};
+  const late = new Promise((resolve) => {
+    give = resolve;
+  });
+  request.mockImplementationOnce(async () => ({ json: () => late }));
+  await initializeState();
+  expect(Device.isPhone).toBe(true);
+  give({ google: { panther: 'chromebook' } });
+  await new Promise(setImmediate);
+
+  answer = new TypeError('Network request failed');
+  await initializeState();
+  expect(Device.isPhone).toBe(false);
+
+  fakes.deviceInfo.boardCode = 'another';
+  await initializeState();
+  expect(request).toHaveBeenCalledTimes(4);
 });

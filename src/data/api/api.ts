@@ -15,7 +15,7 @@ import { modelType } from '@/models/items/kinds';
 import { ProgramModel } from '@/models/items/programModel';
 import type { ParentalLocking, ProfileChange } from '@/models/records/account';
 import type { Id } from '@/models/records/catalogue';
-import type { CorvaneAppConfig, PageRow } from '@/models/records/cms';
+import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
 import type { ConnectorConfig } from '@/models/records/config';
 import type { LanguagePreferences } from '@/models/records/home';
 import type { ContinueWatchingEvent } from '@/models/records/notices';
@@ -37,7 +37,7 @@ import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { EPG_SHIFT } from '@/models/rules/epgHelpers/dateInterval';
 import { makeApplication } from './builtInCms/application';
 import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms';
-import { type APICache, initializeCache } from './cache/apiCache';
+import { type APICache, clearStoredCache, initializeCache } from './cache/apiCache';
 import type { CacheStorage } from './cache/types';
 import { makeConnectorConfig } from './connectorConfig';
 import { preFetchEPG } from './preFetchEPG';
@@ -81,21 +81,28 @@ export class Api {
     void preFetchEPG(this);
   }
 
-  async wipeCache(): Promise<void> {
-    await this.cache?.wipeCache();
+  /** With the storage, also what a cache that is not set up yet would find there. */
+  async wipeCache(storage?: CacheStorage): Promise<void> {
+    // A set-up that failed has left the cache of before.
+    await this.settingUp.catch(() => {});
+    if (this.cache) await this.cache.wipeCache();
+    else if (storage) await clearStoredCache(storage);
   }
 
   // Session and languages
 
-  init(params: Query & { language: string }): Promise<TokenAnswer> {
+  init(params: Query & { language: string }, confirmed?: Promise<unknown>): Promise<TokenAnswer> {
     const language = params.language.toUpperCase() === 'CS' ? 'CZ' : params.language;
-    return this.session.init({ ...params, language });
+    return this.session.init({ ...params, language }, confirmed);
   }
 
-  /** The document can only name an address that may see the user's token. */
-  setTolvaOrigin(application: CorvaneAppConfig | undefined): void {
+  /**
+   * The document can only name an address that may see the user's token. Tells whether that is
+   * another one than before: the session has ended then.
+   */
+  setTolvaOrigin(application: CorvaneAppConfig | undefined): boolean {
     const origin = application?.api?.corvane?.externalServices?.Tolva?.baseURL;
-    if (origin && isSafeAddress(origin)) this.session.setTolvaOrigin(origin);
+    return Boolean(origin && isSafeAddress(origin) && this.session.setTolvaOrigin(origin));
   }
 
   setConnectorLocale(language: string): void {
@@ -131,9 +138,12 @@ export class Api {
     }
   }
 
-  async fetchAllMenus(label = 'MENU_MOBILES'): Promise<AllMenus> {
+  fetchMenus = () => this.corvaneConnector.menus.fetchMenus();
+
+  /** `documents`: those of `fetchMenus`, where they were asked for already. */
+  async fetchAllMenus(label = 'MENU_MOBILES', documents?: Promise<CmsMenu[]>): Promise<AllMenus> {
     try {
-      return await this.corvaneConnector.menus.fetchAllMenus(label);
+      return await this.corvaneConnector.menus.fetchAllMenus(label, documents);
     } catch {
       return getBuiltInMenus(label, this.session.locale.toLowerCase());
     }

@@ -8,7 +8,7 @@ export const MAINTENANCE_STATUS = 555;
 const EXPIRED_TOKEN = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
 const LOST_SESSION = new Set(['Forbidden', 'INVALID_TOKEN_REFRESH']);
 const BANNED = '403';
-const UPDATE_DEMANDED = '417';
+export const UPDATE_DEMANDED = '417';
 const SUSPENDED = 'NO_ACTIVE_ACCOUNTS';
 
 const getCode = (error: unknown): string => String(toFailure(error).errorCode ?? '');
@@ -33,7 +33,9 @@ export const isMaintenance = (error: unknown): boolean =>
 export const isExpiredToken = (error: unknown): boolean => EXPIRED_TOKEN.has(getCode(error));
 
 /** The session is lost: the viewer is sent to sign in, and no dialog tells about it. */
-export const isTokenError = (error: unknown): boolean => LOST_SESSION.has(getCode(error));
+export const isTokenError = (error: unknown): boolean =>
+  LOST_SESSION.has(getCode(error)) ||
+  (toFailure(error).isTokenRefresh === true && isLoginRefused(error));
 
 /** The middleware demands a newer app. */
 export const isUpdateDemanded = (error: unknown): boolean => getCode(error) === UPDATE_DEMANDED;

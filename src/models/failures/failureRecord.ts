@@ -7,6 +7,8 @@ export interface FailureRecord {
   errorString?: string;
   /** Of the HTTP answer. */
   status?: number;
+  /** The middleware refused to renew the token. */
+  isTokenRefresh?: boolean;
 }
 
 /** A caught value as a record. */

@@ -31,6 +31,11 @@ test.each<[string, unknown, (keyof typeof QUESTIONS)[]]>([
   ['a refresh for nobody', refusal('NO_SUCH_USER', 401), ['isLoginRefused']],
   ['a ban, whatever the status', refusal('403', 0), ['isLoginRefused']],
   ['a suspended account', refusal('NO_ACTIVE_ACCOUNTS'), ['isLoginRefused', 'isAccountSuspended']],
+  [
+    'a ban that the running app hears of',
+    new ConnectorError({ status: 200, errorCode: '403', isTokenRefresh: true }),
+    ['isTokenError', 'isLoginRefused'],
+  ],
   ['a demanded update', refusal('417'), ['isUpdateDemanded']],
   ['a demanded update as a number', { errorCode: 417 }, ['isUpdateDemanded']],
   ['no network', createNoNetworkError(), ['isNoNetwork']],

@@ -108,7 +108,6 @@ export interface ConnectorSession {
   getCorvaneHeaders(): Headers;
   /** "SK", "CZ" or "EN": the language code that `buildTolvaUrl` takes. */
   getLanguageString(): string;
-  setTolvaOrigin(origin: string): void;
   /** An empty or unsafe address leaves the base as it is. */
   setAdsOrigin(origin: string | undefined): void;
   /** True for the middleware and the log address: only they receive the token and the client id. */

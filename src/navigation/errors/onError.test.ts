@@ -20,6 +20,7 @@ function setUp(initialize: () => Promise<unknown>) {
     setUserData: note('no user'),
     setPlayerData: note('no player'),
     showLogin: note('login'),
+    showUpdate: note('update'),
   });
   return { handle, calls };
 }
@@ -53,6 +54,15 @@ test('a start that fails leaves the viewer where they are until the next failure
   expect(calls).toEqual(['clear', 'start']);
   await handle(failure('Forbidden'));
   expect(calls).toEqual(['clear', 'start', 'clear', 'start']);
+});
+
+test('a refused refresh ends the session, a demanded update does not', async () => {
+  const { handle, calls } = setUp(async () => {});
+  await handle(new ConnectorError({ errorCode: '403', isTokenRefresh: true }));
+  expect(calls).toEqual(['clear', 'start', 'no user', 'no player', 'login']);
+  calls.length = 0;
+  await handle(new ConnectorError({ errorCode: '417', isTokenRefresh: true }));
+  expect(calls).toEqual(['no player', 'update']);
 });
 
 test.each([

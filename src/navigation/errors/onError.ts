@@ -1,4 +1,4 @@
-import { isTokenError } from '@/models/failures/failureKinds';
+import { isTokenError, isUpdateDemanded } from '@/models/failures/failureKinds';
 import type { AppManager, ErrorHandler } from '@/state/manager';
 import { NavigationService } from '@/state/manager';
 import { logEvent } from '@/state/store';
@@ -9,6 +9,8 @@ export interface ErrorHandlerInputs {
   setPlayerData: (data: null) => void;
   /** Shows "Login" above sections that are built anew. */
   showLogin: () => void;
+  /** Shows what a start ends with when the middleware demands a newer app. The login stays. */
+  showUpdate: () => void;
 }
 
 const report = (errorCode: string | undefined) => {
@@ -30,6 +32,7 @@ export function onError({
   setUserData,
   setPlayerData,
   showLogin,
+  showUpdate,
 }: ErrorHandlerInputs): ErrorHandler {
   let recovery: Promise<void> | undefined;
 
@@ -42,7 +45,10 @@ export function onError({
   };
 
   return async (error) => {
-    if (isTokenError(error)) {
+    if (isUpdateDemanded(error)) {
+      setPlayerData(null);
+      showUpdate();
+    } else if (isTokenError(error)) {
       if (recovery) await recovery.catch(() => {});
       else {
         recovery = recover();

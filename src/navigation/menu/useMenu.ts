@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Device } from '@/base/device';
+import { UPDATE_DEMANDED } from '@/models/failures/failureKinds';
 import { type AppNavigation, NavigationService } from '@/state/manager';
 import { logEvent, useStore, useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
@@ -32,6 +33,10 @@ function useErrorHandler(navigation: AppNavigation) {
           CommonActions.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login' }] }),
         );
       },
+      showUpdate: () =>
+        NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry', {
+          failure: { errorCode: UPDATE_DEMANDED },
+        }),
     });
     appManager.subscribeError(handler);
     return () => appManager.unsubscribeError(handler);

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ wait: { flex: 1, justifyContent: 'center' } }
 
 async function fetchNotices(): Promise<readonly SimpleNotificationItem[]> {
   try {
-    const { items } = await appManager.connector.notifications.getSimpleNotificationsV2();
+    const { items } = await appManager.takeNotices();
     return items ?? [];
   } catch {
     // Notices that can't be had must not keep the viewer from the app.

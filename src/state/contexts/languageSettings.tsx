@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { appManager } from '../manager';
 import { createStoreContext, makeWrapper, useSelected, useStoreApi } from '../store';
 import { createLanguageSettingsStore, type LanguageSettingsValue } from './languageSettingsStore';
+import { useViewerStore } from './viewerLoads';
 
 export const LanguageSettingsContext = createStoreContext<LanguageSettingsValue>(
   createLanguageSettingsStore(appManager.getApi),
@@ -10,16 +11,16 @@ export const LanguageSettingsContext = createStoreContext<LanguageSettingsValue>
 /** Preferred audio and subtitle languages, for all that lies inside the signed-in root. */
 export function LanguageSettingsContextProvider({ children }: { children?: ReactNode }) {
   const appStore = useStoreApi();
-  const [store] = useState(() =>
-    createLanguageSettingsStore(appStore.getState().appManager.getApi),
+  const getManager = () => appStore.getState().appManager;
+  const store = useViewerStore(
+    () => createLanguageSettingsStore(getManager().getApi),
+    // The start, and the one after a lost session, has just asked for the preferences.
+    ({ load }) => {
+      load(getManager().languagePreferences).catch((error) => {
+        console.warn('Could not set preferred language settings', error);
+      });
+    },
   );
-
-  useEffect(() => {
-    // Mounted at the end of each start, which has just asked for the preferences.
-    store.load(appStore.getState().appManager.languagePreferences).catch((error) => {
-      console.warn('Could not set preferred language settings', error);
-    });
-  }, [appStore, store]);
 
   return <LanguageSettingsContext value={store}>{children}</LanguageSettingsContext>;
 }

@@ -31,12 +31,16 @@ test.each([
   expect([audioTrack?.language, subtitleTrack]).toEqual([language, undefined]);
 });
 
-test('subtitles follow the track chosen last, until they are switched off', async () => {
-  const { setSubtitleLang, getPreferredLanguageSettings } = makeStore('English').getState();
+test('subtitles follow the track chosen last, until they are switched off or another viewer comes', async () => {
+  const store = makeStore('English');
+  const { setSubtitleLang, getPreferredLanguageSettings } = store.getState();
   const find = () => getPreferredLanguageSettings({ textTracks: TEXT_TRACKS }).subtitleTrack;
   await setSubtitleLang({ language: 'cze' });
   expect(find()).toBe(TEXT_TRACKS[0]);
   await setSubtitleLang(null);
+  expect(find()).toBeUndefined();
+  await setSubtitleLang({ language: 'cze' });
+  await store.load();
   expect(find()).toBeUndefined();
 });
 

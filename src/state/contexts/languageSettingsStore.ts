@@ -32,7 +32,10 @@ export interface LanguageSettingsValue {
 }
 
 export type LanguageSettingsStore = StoreApi<LanguageSettingsValue> & {
-  /** Reads what the middleware holds for the user, but for preferences that are known already. */
+  /**
+   * For another viewer: forgets the choices of the one before, then reads what the middleware holds
+   * for this one, but for preferences that are known already.
+   */
   load(known?: LanguagePreferences): Promise<void>;
 };
 
@@ -90,13 +93,20 @@ export function createLanguageSettingsStore(getApi: () => Api): LanguageSettings
     getTextTrackLabel: (track) => getLabel(subtitleEntries, track),
   }));
 
+  let viewers = 0;
   async function load(known?: LanguagePreferences): Promise<void> {
+    viewers += 1;
+    const viewer = viewers;
+    preferredAudio = NO_ENTRY;
+    preferredSubtitles = NO_ENTRY;
+    store.setState({ selectedPlayerAudioId: undefined, selectedPlayerTextId: undefined });
     const api = getApi();
     const [preferences, audioLanguages = [], subtitleLanguages = []] = await Promise.all([
       known ?? api.fetchLanguage(),
       api.fetchAudioLanguages(),
       api.fetchSubtitleLanguages(),
     ]);
+    if (viewer !== viewers) return;
     audioEntries = audioLanguages;
     subtitleEntries = subtitleLanguages;
     // Subtitles stay off until the viewer chooses some.

@@ -1,16 +1,15 @@
 import { Device } from '@/base/device';
-import type { DeviceStorage } from '@/base/storage';
+import { type DeviceStorage, STORAGE_KEYS } from '@/base/storage';
 import { t } from '@/base/translations';
 import type { Api } from '@/data/api';
+import { EMPTY_TOKEN } from '@/data/connector/session/sessionData';
 import { isLoginRefused } from '@/models/failures/failureKinds';
-import type { SessionToken, UserInfo } from '@/models/records/session';
+import type { UserInfo } from '@/models/records/session';
 import { readDeviceConfig } from './deviceConfig';
 import { makeInitParams, makeRefreshBody } from './deviceDescription';
 import { isUserFreemium } from './packageChecks';
 import { type StoredLogin, userIsLoggedIn } from './storedLogin';
 import type { DeviceInitParams, LoggedUserObject, UserData } from './types';
-
-const NO_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
 
 /** Who is signed in: the session at the middleware, and the login kept for the next start. */
 export class Account {
@@ -28,16 +27,19 @@ export class Account {
     return makeInitParams((await readDeviceConfig(this.storage)).language);
   }
 
-  /** Renews the stored login's session, or opens one without a user. Tells whether the login was lost. */
-  async connect(): Promise<boolean> {
+  /**
+   * Renews the stored login's session, or opens one without a user. Tells whether the login was
+   * lost. No answer counts before `confirmed`.
+   */
+  async connect(confirmed?: Promise<unknown>): Promise<boolean> {
     const params = await this.getInitParams();
     const login = await this.storedLogin.read();
     if (!userIsLoggedIn(login)) {
-      await this.api.init(params);
+      await this.api.init(params, confirmed);
       return false;
     }
     try {
-      await this.refreshToken(login, params);
+      await this.refreshToken(login, params, confirmed);
       return false;
     } catch (error) {
       // Without an answer nobody knows who is signed in; the viewer can try again with the same login.
@@ -62,16 +64,25 @@ export class Account {
   async refreshToken(
     login: LoggedUserObject = {},
     params?: DeviceInitParams,
+    confirmed?: Promise<unknown>,
   ): Promise<UserInfo | undefined> {
     const { session } = this.api.corvaneConnector;
     try {
       const refreshToken = login.refreshToken || session.token.refreshToken;
-      const answer = await session.refreshToken(await makeRefreshBody(refreshToken, params));
+      const body = await makeRefreshBody(refreshToken, params);
+      const answer = await session.refreshToken(body, confirmed);
       return answer?.token.userInfo;
     } catch (error) {
-      if (isLoginRefused(error)) await this.storedLogin.clear();
+      if (isLoginRefused(error)) await this.forget();
       throw error;
     }
+  }
+
+  /** Ends the login, with what was kept for its user. */
+  async forget(): Promise<void> {
+    await this.storedLogin.clear();
+    await this.storage.removeItem(STORAGE_KEYS.MY_SUBSCRIPTIONS);
+    await this.api.wipeCache(this.storage);
   }
 
   async getUserData(): Promise<UserData | undefined> {
@@ -81,7 +92,7 @@ export class Account {
 
   /** The session must not go on with the token of a user whose sign-in the app refuses. */
   private async dropUser(): Promise<void> {
-    this.api.corvaneConnector.session.saveTokens({ token: NO_TOKEN });
+    this.api.corvaneConnector.session.saveTokens({ token: EMPTY_TOKEN });
     try {
       await this.api.init(await this.getInitParams());
     } catch {

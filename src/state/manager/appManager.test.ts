@@ -1,5 +1,7 @@
 // Before all that reads the device.
 import '@/platform/testing';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { Device } from '@/base/device';
 import { DEFAULT_DEVICE_CONFIG, STORAGE_KEYS } from '@/base/storage';
 import { appI18n } from '@/base/translations';
@@ -12,6 +14,7 @@ import { makeManager } from './testing';
 const TOKENS = '/v2/auth/tokens';
 const INIT = '/v2/auth/init';
 const CONFIG = '/v2/home/config';
+const CHANNELS = '/television/channelsBrief';
 const STRINGS = '/home/getStrings';
 
 let demo: DemoBackEnd;
@@ -52,7 +55,7 @@ describe('start', () => {
   test('a first start ends with settings, texts, menus and a session without a user', async () => {
     const manager = start();
     const results = await Promise.all([manager.initialize(), manager.initialize()]);
-    expect(results[0]).toEqual({ userShouldLogin: false, language: 'en' });
+    expect(results[0]).toMatchObject({ userShouldLogin: false, language: 'en' });
     expect(results[1]).toBe(results[0]);
 
     await expect(manager.getDeviceConfigData()).resolves.toEqual({ ...DEFAULT_DEVICE_CONFIG });
@@ -93,6 +96,21 @@ describe('start', () => {
     await storage.setItem(STORAGE_KEYS.DEVICE_CONFIG, { data: { language: 'xx' } });
     await storage.setItem(STORAGE_KEYS.STRING_MODIFICATIONS, { data: [null, { version: '1' }] });
     await expect(start().initialize()).resolves.toMatchObject({ language: 'en' });
+  });
+
+  test('a language that nobody could guess is the one that everything comes in', async () => {
+    const languageSettings = { applicationLanguage: 'SK' };
+    const body = { success: true, languageSettings };
+    await demo.addRule({ path: '/home/language-settings', body });
+    // What was asked in the wrong language comes late.
+    await demo.addRule({ path: CONFIG, times: 1, delayMs: 300 });
+    const manager = start();
+    await expect(manager.initialize()).resolves.toMatchObject({ language: 'sk' });
+    expect(appI18n.language).toBe('sk');
+    expect((await manager.getMenus())?.items.map(({ label }) => label)).toContain('Nastavenia');
+    const languages = (await demo.getQueries(CONFIG)).map(({ language }) => language);
+    expect(languages).toEqual(['EN', 'SK']);
+    await expect(manager.getTolvaConfigData()).resolves.toEqual(manager.api.getSessionConfig());
   });
 
   test('a start begun before a sign-in is not taken for that of the new viewer', async () => {
@@ -148,6 +166,51 @@ describe('stored login', () => {
     expect(manager.userIsLoggedIn(login)).toBe(outcome === 'kept');
     expect(await count(INIT)).toBe(outcome === 'kept' ? 0 : 1);
   });
+
+  test('an address that the CMS no longer names can not end the login', async () => {
+    await makeSignedIn();
+    const refusal = JSON.stringify({ success: false, errorCode: '403' });
+    let asked = 0;
+    const oldAddress = createServer((_request, response) => {
+      asked += 1;
+      response.end(refusal);
+    });
+    await new Promise<void>((resolve) => oldAddress.listen(0, resolve));
+    try {
+      const manager = start();
+      const baseURL = `http://localhost:${(oldAddress.address() as AddressInfo).port}`;
+      const data = { api: { corvane: { externalServices: { Tolva: { baseURL } } } } };
+      await manager.getStorage().setItem(STORAGE_KEYS.CORVANE_CONFIG, { data });
+      await demo.addRule({ path: '/cms/configurations/*', delayMs: 100 });
+      const errors: ConnectorError[] = [];
+      manager.subscribeError((error) => errors.push(error));
+      await expect(manager.initialize()).resolves.toMatchObject({ userShouldLogin: false });
+      expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+      expect([asked, errors]).toEqual([1, []]);
+    } finally {
+      oldAddress.close();
+    }
+  });
+
+  test.each(['at the start', 'while the app runs'])(
+    'a login that is lost %s takes the channels of its user along',
+    async (when) => {
+      const countFavorites = async () =>
+        (await demo.getQueries(CHANNELS)).filter(({ list }) => list === 'favorites').length;
+      let manager = await makeSignedIn();
+      await manager.initialize();
+      await manager.api.fetchChannelsBrief({ list: 'favorites' });
+      if (when === 'at the start') {
+        await manager.api.cache?.close();
+        await demo.addRule({ path: TOKENS, errorCode: '403' });
+        manager = start();
+      } else await manager.clearLoginData();
+      await manager.initialize();
+      const before = await countFavorites();
+      await manager.api.fetchChannelsBrief({ list: 'favorites' });
+      expect(await countFavorites()).toBe(before + 1);
+    },
+  );
 
   test('emptying the caches leaves a login that is not to be remembered', async () => {
     const manager = await makeSignedIn(false);

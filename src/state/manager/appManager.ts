@@ -8,8 +8,9 @@ import type { AllMenus } from '@/models/cms/allMenus';
 import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
-import type { CorvaneAppConfig, PageRow } from '@/models/records/cms';
+import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
 import type { LanguagePreferences, MySubscriptions } from '@/models/records/home';
+import type { SimpleNotifications } from '@/models/records/notices';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/models/records/session';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { Account } from './account';
@@ -20,6 +21,7 @@ import {
   mergeDeviceConfig,
   readDeviceConfig,
 } from './deviceConfig';
+import { runStart } from './runStart';
 import { StoredLogin, userIsLoggedIn } from './storedLogin';
 import { Texts } from './texts';
 import type {
@@ -57,6 +59,8 @@ export class AppManager {
   private readonly log = LogBehavioralEvent(this);
   private running: Promise<InitializeResult> | undefined;
   private outdatedStart: Promise<unknown> = Promise.resolve();
+  private configured = new Promise<CorvaneAppConfig>(() => {});
+  private notices: Promise<SimpleNotifications> | undefined;
   private markInitialized = () => {};
   private readonly firstInitialize = new Promise<void>((resolve) => {
     this.markInitialized = resolve;
@@ -84,7 +88,12 @@ export class AppManager {
   /** From nothing to a usable app. Whoever asks while it runs gets the same result. */
   initialize(): Promise<InitializeResult> {
     if (this.running) return this.running;
-    const run = this.outdatedStart.then(() => this.start());
+    let onConfigured = (_config: Promise<CorvaneAppConfig>) => {};
+    this.configured = new Promise((resolve) => {
+      onConfigured = resolve;
+    });
+    const run = this.outdatedStart.then(() => runStart(this, onConfigured));
+    run.then(this.markInitialized, () => {});
     const end = () => {
       if (this.running === run) this.running = undefined;
     };
@@ -106,24 +115,8 @@ export class AppManager {
   /** Completes with the first successful start: from then on there are a session and an address. */
   whenInitialized = (): Promise<void> => this.firstInitialize;
 
-  private async start(): Promise<InitializeResult> {
-    await this.initializeInDeviceConfig();
-    // Names the address of the middleware, so it comes before every request to it.
-    this.api.setTolvaOrigin(await this.initializeCorvaneConfig());
-    const userShouldLogin = await this.initializeTolvaConnection();
-    const [language] = await Promise.all([this.getAppPreferredLanguage(), this.setupApi()]);
-    // The CMS answers in this language; the texts confirm it once they are there.
-    this.api.setConnectorLocale(language);
-    await Promise.all([this.configure(language, userShouldLogin), this.initializeMenus()]);
-    this.markInitialized();
-    return { userShouldLogin, language };
-  }
-
-  private async configure(language: string, userShouldLogin: boolean): Promise<void> {
-    const tolvaConfig = await this.initializeTolvaConfig(language);
-    await this.initializeTranslations(language, tolvaConfig.stringModifications ?? []);
-    await this.initializeLogger(tolvaConfig, userShouldLogin);
-  }
+  /** The CMS document of the newest start, which is there long before the start has ended. */
+  whenConfigured = (): Promise<CorvaneAppConfig> => this.configured;
 
   initializeInDeviceConfig = (): Promise<boolean> => completeDeviceConfig(this.storage);
   isDeviceConfigComplete = isDeviceConfigComplete;
@@ -134,12 +127,14 @@ export class AppManager {
     return data;
   }
 
-  /** Tells whether a stored login was lost. */
-  initializeTolvaConnection = (): Promise<boolean> => this.account.connect();
+  /** Tells whether a stored login was lost. No answer counts before `confirmed`. */
+  initializeTolvaConnection = (confirmed?: Promise<unknown>): Promise<boolean> =>
+    this.account.connect(confirmed);
 
   setupApi = (): Promise<void> => this.api.setup(this.storage);
 
   async getAppPreferredLanguage(): Promise<string> {
+    this.languagePreferences = undefined;
     try {
       this.languagePreferences = await this.api.fetchLanguage();
       const preferred = this.languagePreferences?.applicationLanguage;
@@ -150,14 +145,21 @@ export class AppManager {
     return (await this.getDeviceConfigData()).language;
   }
 
-  async initializeTolvaConfig(language: string): Promise<TolvaConfig> {
-    const data = await this.api.fetchTolvaConfig(language);
+  async initializeTolvaConfig(
+    language: string,
+    asked = this.api.fetchTolvaConfig(language),
+  ): Promise<TolvaConfig> {
+    const data = await asked;
     await this.storage.setItem(STORAGE_KEYS.TOLVA_CONFIG, { data });
     return data;
   }
 
-  async initializeMenus(): Promise<void> {
-    const data = await this.api.fetchAllMenus(Device.isWeb ? 'MENU_WEB' : 'MENU_MOBILES');
+  /** Those for this kind of device and for the user's packages. */
+  fetchMenus = (documents?: Promise<CmsMenu[]>): Promise<AllMenus> =>
+    this.api.fetchAllMenus(Device.isWeb ? 'MENU_WEB' : 'MENU_MOBILES', documents);
+
+  async initializeMenus(asked = this.fetchMenus()): Promise<void> {
+    const data = await asked;
     await this.storage.setItem(STORAGE_KEYS.CORVANE_MENUS, { data }, false, true);
   }
 
@@ -177,6 +179,18 @@ export class AppManager {
     startAppStateLogger(blogs, url, interval);
   }
 
+  askForNotices(): void {
+    this.notices = this.connector.notifications.getSimpleNotificationsV2();
+    this.notices.catch(() => {});
+  }
+
+  /** The operator's full-screen notices: those that the start has asked for, later on new ones. */
+  takeNotices(): Promise<SimpleNotifications> {
+    const asked = this.notices ?? this.connector.notifications.getSimpleNotificationsV2();
+    this.notices = undefined;
+    return asked;
+  }
+
   /** As at the first start, but for the login. */
   async reset(): Promise<InitializeResult> {
     this.clearInMemoryStore();
@@ -189,7 +203,12 @@ export class AppManager {
   initializeTranslations = (
     language: string,
     versions: StringVersion[],
-  ): Promise<Strings | undefined> => this.texts.initialize(language, versions);
+    asked?: Promise<Strings | undefined>,
+  ): Promise<Strings | undefined> => this.texts.initialize(language, versions, asked);
+
+  /** Nothing when the device has texts of that language. */
+  fetchMissingStrings = (language: string): Promise<Strings | undefined> =>
+    this.texts.fetchMissing(language);
 
   shouldUpdateTranslations = (
     versions: readonly StringVersion[],
@@ -272,7 +291,7 @@ export class AppManager {
   }
 
   async clearLoginData(): Promise<void> {
-    await this.storedLogin.clear();
+    await this.account.forget();
     this.outdateStart();
   }
 

@@ -36,9 +36,14 @@ export class Texts {
     return version === undefined || version !== findVersion(data, language);
   }
 
-  async initialize(language: string, versions: StringVersion[]): Promise<Strings | undefined> {
+  /** `asked`: what `fetchMissing` gave, where it was called already. */
+  async initialize(
+    language: string,
+    versions: StringVersion[],
+    asked?: Promise<Strings | undefined>,
+  ): Promise<Strings | undefined> {
     const mustUpdate = await this.shouldUpdate(versions, language);
-    const strings = await this.load(language, mustUpdate);
+    const strings = await this.load(language, mustUpdate, asked);
     // Only now: had the download failed, the next start would take the old texts for the new ones.
     if (mustUpdate) {
       await this.storage.setItem(STORAGE_KEYS.STRING_MODIFICATIONS, { data: versions });
@@ -47,14 +52,22 @@ export class Texts {
     return strings;
   }
 
-  async load(language: string, mustUpdate = false): Promise<Strings> {
+  async load(
+    language: string,
+    mustUpdate = false,
+    asked?: Promise<Strings | undefined>,
+  ): Promise<Strings> {
     const known = mustUpdate ? undefined : await this.readStored(language);
     if (known) return known;
-    const strings = await this.api.fetchStrings(language);
+    const strings = (await asked) ?? (await this.api.fetchStrings(language));
     const data: StoredTexts = { strings, stringsLanguage: language };
     await this.storage.setItem(STORAGE_KEYS.TRANSLATIONS, { data, valid: true });
     await mergeDeviceConfig(this.storage, { language });
     return strings;
+  }
+
+  async fetchMissing(language: string): Promise<Strings | undefined> {
+    return (await this.readStored(language)) ? undefined : this.api.fetchStrings(language);
   }
 
   async readStored(language: string): Promise<Strings | undefined> {

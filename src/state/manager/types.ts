@@ -1,3 +1,4 @@
+import type { EpgCategory } from '@/models/records/home';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/models/records/session';
 
 export interface StoredUserInfo extends UserInfo {
@@ -31,6 +32,7 @@ export interface InitializeResult {
   /** A stored login was refused, so the viewer is signed out now. */
   userShouldLogin: boolean;
   language: string;
+  categories: EpgCategory[];
 }
 
 /** Texts of one language by their keys. */

@@ -119,3 +119,8 @@ export async function initializeCache(
     return new APICache(storage, epgStorage, {}, getOldestMoment);
   }
 }
+
+export async function clearStoredCache(storage: CacheStorage): Promise<void> {
+  await storage.removeItems([CHANNELS_BRIEF, CHANNELS]);
+  await new EpgStorage(storage, EPG).clear();
+}

@@ -24,7 +24,12 @@ import { parseToken } from '../utils/parseToken';
 import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';
 
-const EMPTY_TOKEN: SessionToken = { accessToken: '', refreshToken: '', expiresIn: 0, type: '' };
+export const EMPTY_TOKEN: Readonly<SessionToken> = {
+  accessToken: '',
+  refreshToken: '',
+  expiresIn: 0,
+  type: '',
+};
 
 /** State of the session: token, language, addresses and the headers made of them. */
 export class SessionData {
@@ -115,9 +120,12 @@ export class SessionData {
     return localeToLanguage(this.locale);
   }
 
-  setTolvaOrigin(origin: string): void {
+  /** Tells whether that is another address than before. */
+  setTolvaOrigin(origin: string): boolean {
+    if (origin === this.config.tolva?.baseUrl) return false;
     this.config.tolva = { baseUrl: origin };
     this.buildTolvaUrl = makeTolvaUrlBuilder(origin);
+    return true;
   }
 
   setAdsOrigin(origin: string | undefined): void {

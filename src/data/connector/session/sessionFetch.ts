@@ -1,10 +1,6 @@
 import { t } from '@/base/translations';
 import { languageToLocale } from '@/base/translations/locales';
-import {
-  ConnectorError,
-  createErrorResponse,
-  errorResponseMock,
-} from '@/models/failures/connectorError';
+import { ConnectorError, errorResponseMock } from '@/models/failures/connectorError';
 import type { Id } from '@/models/records/catalogue';
 import type {
   ConnectorSession,
@@ -20,25 +16,43 @@ import { fetchWithTimeout } from '../request/fetchWithTimeout';
 import { isSuccess } from '../request/parseResponse';
 import { parseToken } from '../utils/parseToken';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';
-import { SessionData } from './sessionData';
+import { EMPTY_TOKEN, SessionData } from './sessionData';
 
 const getPackagesHash = (token: SessionToken) =>
   token.accessToken ? parseToken(token.accessToken)?.phv : undefined;
+
+interface TokenRequest {
+  /** Of a refresh. */
+  body?: string;
+  hasEnded: () => boolean;
+  confirmed?: Promise<unknown>;
+}
 
 /** The one holder of the middleware identity: opens, renews and judges the session. */
 export class SessionFetch extends SessionData implements ConnectorSession {
   private lastErrorTimestamp = 0;
   private refreshTokenPromise: Promise<TokenAnswer> | undefined;
 
-  /** Opens a device session, without a user. */
-  async init(params: Query & { language: string }): Promise<TokenAnswer> {
+  /** Opens a device session, without a user. `confirmed` as for `refreshToken`. */
+  async init(
+    params: Query & { language: string },
+    confirmed?: Promise<unknown>,
+  ): Promise<TokenAnswer> {
     const url = this.buildTolvaUrl('/v2/auth/init', params);
     this.locale = languageToLocale(params.language);
     const change = this.startIdentityChange();
-    const answer = await this.fetchTokens(url);
+    const hasEnded = () => change < this.identity;
+    const answer = await this.fetchTokens(url, { hasEnded, confirmed });
     this.saveTokens(answer, change);
     this.readToken();
     return answer;
+  }
+
+  /** What the old address still answers is dropped, and its token is none for the new one. */
+  override setTolvaOrigin(origin: string): boolean {
+    const hasMoved = super.setTolvaOrigin(origin);
+    if (hasMoved) this.saveTokens({ token: EMPTY_TOKEN });
+    return hasMoved;
   }
 
   override saveTokens(answer: TokenAnswer, change?: number): void {
@@ -47,9 +61,13 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     this.refreshTokenPromise = undefined;
   }
 
-  /** Renews the held token, one request at a time for all who need it; nothing when there is no refresh token. */
+  /**
+   * Renews the held token, one request at a time for all who need it; nothing when there is no
+   * refresh token. The answer waits for `confirmed`, where the address is still to be confirmed.
+   */
   async refreshToken(
     refresh: string | RefreshBody = this.token.refreshToken,
+    confirmed?: Promise<unknown>,
   ): Promise<TokenAnswer | undefined> {
     const body = typeof refresh === 'string' ? { refreshToken: refresh } : refresh;
     if (!refresh) {
@@ -58,7 +76,7 @@ export class SessionFetch extends SessionData implements ConnectorSession {
       );
       return undefined;
     }
-    this.refreshTokenPromise ??= this.fetchRefreshToken(body);
+    this.refreshTokenPromise ??= this.fetchRefreshToken(body, confirmed);
     return this.refreshTokenPromise;
   }
 
@@ -91,16 +109,19 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     return error;
   }
 
-  private async fetchRefreshToken(body: RefreshBody): Promise<TokenAnswer> {
+  private async fetchRefreshToken(
+    body: RefreshBody,
+    confirmed?: Promise<unknown>,
+  ): Promise<TokenAnswer> {
     const { identity, token: oldToken } = this;
     const hasEnded = () => identity !== this.identity;
     let answer: TokenAnswer;
     try {
-      answer = await this.fetchTokens(
-        this.buildTolvaUrl('/v2/auth/tokens'),
-        JSON.stringify(body),
+      answer = await this.fetchTokens(this.buildTolvaUrl('/v2/auth/tokens'), {
+        body: JSON.stringify(body),
         hasEnded,
-      );
+        confirmed,
+      });
     } catch (error) {
       if (hasEnded()) return { success: true, token: this.token };
       this.refreshTokenPromise = undefined;
@@ -134,11 +155,10 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     this.setAccessTokenData(accessToken);
   }
 
-  /** The token request itself; whoever asked decides whether its answer is still wanted. */
+  /** The token request itself. What comes once its session has ended is not reported. */
   private async fetchTokens(
     url: string,
-    body?: string,
-    hasEnded = () => false,
+    { body, hasEnded, confirmed }: TokenRequest,
   ): Promise<TokenAnswer> {
     const request = { method: 'POST', headers: this.getPostHeaders(), body };
     const response = await fetchWithTimeout(
@@ -148,20 +168,31 @@ export class SessionFetch extends SessionData implements ConnectorSession {
       false,
       requestTimes.tokenRetryDelay,
     );
+    await confirmed;
     const { status } = response;
+    const isTokenRefresh = body !== undefined;
     const fail = (error: ConnectorError) => (hasEnded() ? error : this.processError(error));
 
     let answer: TokenAnswer;
     try {
       answer = (await response.json()) as TokenAnswer;
     } catch (entireErrorMessage) {
-      const text = response.statusText || t('ERROR.UNKNOWN');
+      const { url, statusText } = response;
+      const errorMessage = statusText || t('ERROR.UNKNOWN');
+      const errorCode = String(status);
       throw fail(
-        createErrorResponse(status, String(status), response.url, text, { entireErrorMessage }),
+        new ConnectorError({
+          status,
+          errorCode,
+          url,
+          errorMessage,
+          entireErrorMessage,
+          isTokenRefresh,
+        }),
       );
     }
     if (!answer || !isSuccess(answer))
-      throw fail(new ConnectorError({ ...answer, success: false, status }));
+      throw fail(new ConnectorError({ ...answer, success: false, status, isTokenRefresh }));
     return { ...answer, status };
   }
 }

@@ -47,9 +47,13 @@ export class MenusFetch {
     return this.fetchDocument('/configurations/application');
   }
 
-  async fetchAllMenus(label?: string): Promise<AllMenus> {
-    const menus = await this.fetchDocument<CmsMenu[]>('/menus');
-    return new AllMenus(await this.filterMenusByPackages(menus), label);
+  /** Of all kinds of devices and for every user. */
+  fetchMenus(): Promise<CmsMenu[]> {
+    return this.fetchDocument('/menus');
+  }
+
+  async fetchAllMenus(label?: string, documents = this.fetchMenus()): Promise<AllMenus> {
+    return new AllMenus(await this.filterMenusByPackages(await documents), label);
   }
 
   fetchMenu(id: string): Promise<CmsMenu> {

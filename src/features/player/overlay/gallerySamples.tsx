@@ -8,9 +8,11 @@ import type { PlayerInstance } from '@/player/core';
 import { fakeEngine } from '@/player/developmentPage/fakeEngine';
 import { PlatformPlayerUI } from '@/player/ui/PlatformPlayerUI';
 import { PlayerUIContainer } from '@/player/ui/PlayerUIContainer';
+import type { PlayerModalType } from '@/shared/player';
 import { PlayerControls } from './controls/PlayerControls';
 import { PlayerFooter } from './footer/PlayerFooter';
 import { PlayerHeader } from './header/PlayerHeader';
+import { PlayerModal } from './panels/PlayerModal';
 
 const ignore = () => {};
 const BRIGHT = `data:image/svg+xml;base64,${btoa(
@@ -18,9 +20,16 @@ const BRIGHT = `data:image/svg+xml;base64,${btoa(
 )}`;
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 844 / 390, maxHeight: 780, overflow: 'hidden' },
+  picture: {
+    width: '100%',
+    aspectRatio: 844 / 390,
+    minHeight: 390,
+    maxHeight: 780,
+    overflow: 'hidden',
+  },
   box: { flex: 1 },
-  dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  hidden: { opacity: 0 },
   edge: { flex: 1 },
   middle: { flex: 5 },
 });
@@ -39,46 +48,64 @@ function Overlay({
 }: SampleProps & { player: PlayerInstance }) {
   const [volume, setVolume] = useState(0.6);
   const [isPaused, setPaused] = useState(false);
+  const [modalType, setModalType] = useState<PlayerModalType | null>(null);
   const part = { playerInstance: player, streamType };
   return (
     <ImageBackground source={{ uri: BRIGHT }} style={styles.box}>
-      <View style={styles.dimmer} />
-      <PlayerHeader
-        {...part}
+      <View style={[styles.layer, modalType && styles.hidden]}>
+        <PlayerHeader
+          {...part}
+          item={item}
+          title={item.getTitle()}
+          channelLogoUrl={PICTURE}
+          onBack={ignore}
+          onInfoPress={() => setModalType('detail')}
+          onLanguagePress={() => setModalType('language')}
+          style={styles.edge}
+        />
+        <PlayerControls
+          {...part}
+          volume={volume}
+          setVolume={setVolume}
+          isPaused={isPaused}
+          onPlay={() => setPaused(false)}
+          onPause={() => setPaused(true)}
+          onPreviousPress={ignore}
+          hasArchive={streamType !== 'VOD'}
+          showActivityIndicator={isLoading}
+          isModalBinge={false}
+          onSeekBackward={() => player.backward(MINUTE / 2)}
+          onSeekForward={() => player.forward(MINUTE / 2)}
+          showAlertForSeekingForbiden={ignore}
+          style={styles.middle}
+        />
+        <PlayerFooter
+          {...part}
+          item={item}
+          leftIcons={[{ key: 'recordIcon', name: 'player_record', onPress: ignore }]}
+          rightIcons={[{ key: 'fullscreenIcon', name: 'fullscreen_enter', onPress: ignore }]}
+          onSeekerDragStart={ignore}
+          onSeekerTouchEnd={ignore}
+          onSeekerDragEnd={ignore}
+          onCurrentTimePress={ignore}
+          onDurationPress={ignore}
+          progressReplace={false}
+          style={styles.edge}
+        />
+      </View>
+      <PlayerModal
+        type={modalType}
         item={item}
-        title={item.getTitle()}
-        channelLogoUrl={PICTURE}
-        onBack={ignore}
-        style={styles.edge}
-      />
-      <PlayerControls
-        {...part}
-        volume={volume}
-        setVolume={setVolume}
-        isPaused={isPaused}
-        onPlay={() => setPaused(false)}
-        onPause={() => setPaused(true)}
-        onPreviousPress={ignore}
-        hasArchive={streamType !== 'VOD'}
-        showActivityIndicator={isLoading}
-        isModalBinge={false}
-        onSeekBackward={() => player.backward(MINUTE / 2)}
-        onSeekForward={() => player.forward(MINUTE / 2)}
-        showAlertForSeekingForbiden={ignore}
-        style={styles.middle}
-      />
-      <PlayerFooter
-        {...part}
-        item={item}
-        leftIcons={[{ key: 'recordIcon', name: 'player_record', onPress: ignore }]}
-        rightIcons={[{ key: 'fullscreenIcon', name: 'fullscreen_enter', onPress: ignore }]}
-        onSeekerDragStart={ignore}
-        onSeekerTouchEnd={ignore}
-        onSeekerDragEnd={ignore}
-        onCurrentTimePress={ignore}
-        onDurationPress={ignore}
-        progressReplace={false}
-        style={styles.edge}
+        liveItem={item}
+        playerInstance={player}
+        setModalType={setModalType}
+        onClose={() => setModalType(null)}
+        onNavigate={ignore}
+        onItemChange={ignore}
+        refreshDetailItem={async () => {}}
+        playNextBingeItem={ignore}
+        isBingeHidden={false}
+        isLiveVOD={false}
       />
     </ImageBackground>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Device } from '@/base/device';
 import { Icon } from '@/ui';
 import type { FooterIcon, PlayerFooterProps } from '../types';
+import { useSideInsets } from '../useSideInsets';
 import { appPlayerFooterStyles as styles } from './appPlayerFooterStyles';
 import { ProgressBar } from './ProgressBar';
 import { isSynthetic } from './progressLabels';
@@ -27,10 +28,11 @@ export function PlayerFooter({
   style,
   ...bar
 }: PlayerFooterProps) {
+  const { sides } = useSideInsets();
   return (
     <View style={[styles.box, style]}>
       <LinearGradient colors={SHADE} style={styles.shade} />
-      <View style={styles.row}>
+      <View style={[styles.row, sides]}>
         {isSynthetic(bar.item) ? null : leftIcons.map(toIcon)}
         {playerInstance ? (
           <ProgressBar {...bar} playerInstance={playerInstance} style={styles.bar} />

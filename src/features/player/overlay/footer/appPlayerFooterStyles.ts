@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 
-const SIDE_INSET = Device.isIos ? 15 : 30;
-
 export const appPlayerFooterStyles = StyleSheet.create({
   box: { justifyContent: 'flex-end' },
   // Texts stay readable over bright pictures; the shade begins above them, without an edge.
@@ -13,7 +11,6 @@ export const appPlayerFooterStyles = StyleSheet.create({
     alignItems: 'center',
     height: Theme.playerFooterHeight,
     marginBottom: Device.isTablet ? 0 : 15,
-    paddingHorizontal: SIDE_INSET,
     gap: Theme.BU,
   },
   icon: { width: 29, height: 29 },

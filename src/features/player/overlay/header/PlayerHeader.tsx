@@ -1,16 +1,15 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { backKey } from '@/platform/backKey';
 import { Icon } from '@/ui';
 import type { PlayerHeaderProps } from '../types';
+import { useSideInsets } from '../useSideInsets';
 import { type HeaderIcon, useHeaderIcons } from './useHeaderIcons';
 
-const SIDE_INSET = Device.isIos ? 15 : 30;
 const TABLET_HEIGHT = 50;
 const SHADE = ['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0)'] as const;
 
@@ -38,7 +37,9 @@ const styles = StyleSheet.create({
     fontSize: Device.isPhone ? 28 : 21,
     color: Theme.primaryTextColor,
   },
+  narrowTitle: { fontSize: 21 },
   icons: { flexDirection: 'row', marginLeft: Theme.BU, gap: Device.isPhone ? 24 : 35 },
+  narrowIcons: { gap: 14 },
 });
 
 const IconButton = ({ name, testID, onPress }: HeaderIcon) => (
@@ -55,11 +56,7 @@ export function PlayerHeader({
   ...rest
 }: PlayerHeaderProps) {
   const icons = useHeaderIcons(rest);
-  const insets = use(SafeAreaInsetsContext);
-  const side = {
-    paddingLeft: Math.max(SIDE_INSET, insets?.left ?? 0),
-    paddingRight: Math.max(SIDE_INSET, insets?.right ?? 0),
-  };
+  const { isNarrow, sides } = useSideInsets();
 
   const goBack = useEffectEvent(() => onSystemBack());
   useEffect(
@@ -74,7 +71,7 @@ export function PlayerHeader({
   return (
     <View style={style}>
       <LinearGradient colors={SHADE} style={[styles.shade, { pointerEvents: 'none' }]} />
-      <View style={[styles.row, side]}>
+      <View style={[styles.row, sides]}>
         <IconButton name="arrow_left" testID="back_button" onPress={onBack} />
         <View style={styles.divider} />
         {channelLogoUrl ? (
@@ -84,11 +81,11 @@ export function PlayerHeader({
           testID="playback_title"
           accessibilityRole="header"
           numberOfLines={1}
-          style={styles.title}
+          style={[styles.title, isNarrow && styles.narrowTitle]}
         >
           {title}
         </Text>
-        <View style={styles.icons}>
+        <View style={[styles.icons, isNarrow && styles.narrowIcons]}>
           {icons.map((icon) => (
             <IconButton key={icon.testID} {...icon} />
           ))}

@@ -1,5 +1,5 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type GestureResponderEvent, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import {
   findGesture,
   GESTURE_DIRECTIONS,
@@ -39,7 +39,7 @@ const toPoint = ({ nativeEvent }: GestureResponderEvent): Point => ({
 });
 const between = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
 
-/** The picture as a touch surface. Controls on it keep their taps, and the seek bar its drags. */
+/** The whole screen as a touch surface. Controls on it keep their taps, and the seek bar its drags. */
 export function PlayerGestureArea({
   disable,
   onOverlayPress,
@@ -47,14 +47,12 @@ export function PlayerGestureArea({
   gestureOptions,
   children,
 }: PlayerGestureAreaProps) {
-  const view = useRef<ComponentRef<typeof View>>(null);
-  const area = useRef({ x: 0, y: 0, width: 0, height: 0 });
+  const area = useRef({ width: 0, height: 0 });
   const touch = useRef<Touch | null>(null);
 
-  const measure = () =>
-    view.current?.measure((_x, _y, width, height, x, y) => {
-      area.current = { x, y, width, height };
-    });
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    area.current = nativeEvent.layout;
+  };
   const begin = (event: GestureResponderEvent) => {
     const start = toPoint(event);
     // Two fingers do something else.
@@ -69,9 +67,8 @@ export function PlayerGestureArea({
     if (disable || !current) return false;
     if (current.gesture) return true;
     const point = toPoint(event);
-    const start = between(area.current, current.start);
     const move = between(current.start, point);
-    current.gesture = findGesture(gestureOptions, area.current, start, move);
+    current.gesture = findGesture(gestureOptions, area.current, current.start, move);
     current.base = point;
     current.level = current.gesture?.value ?? 0;
     return Boolean(current.gesture);
@@ -101,7 +98,7 @@ export function PlayerGestureArea({
 
   return (
     <View
-      ref={view}
+      testID="gesture_area"
       style={styles.area}
       onLayout={measure}
       onStartShouldSetResponderCapture={begin}

@@ -31,7 +31,7 @@ const LEVEL_STEP = 0.02;
 const isIn = (position: number, length: number, { start, end }: Band) =>
   position >= (length * start) / 100 && position <= (length * end) / 100;
 
-/** The gesture that a finger is making, if it is one. `start` is counted from the area's corner. */
+/** The gesture that a finger is making, if it is one. The area fills the screen. */
 export function findGesture(
   options: GestureOptions,
   area: { width: number; height: number },

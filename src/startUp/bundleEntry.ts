@@ -1,6 +1,6 @@
 import { decode, encode } from 'base-64';
 import { AppRegistry } from 'react-native';
-import { notificationEmitter } from '@/features/guide/reminders';
+import { notificationEmitter } from '@/features/guide/reminders/notificationEmitter';
 import { notifications } from '@/platform/notifications';
 import { AppLoader } from './AppLoader';
 

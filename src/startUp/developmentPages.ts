@@ -14,6 +14,7 @@ const PAGES: Record<string, LoadPage> =
         player: async () =>
           (await import('@/player/developmentPage/PlayerDevelopmentPage')).default,
         dialogs: async () => (await import('@/navigation/developmentPage/DialogsPage')).default,
+        reminders: async () => (await import('./reminders/RemindersPage')).default,
       };
 
 export function findDevelopmentPage(): LoadPage | undefined {

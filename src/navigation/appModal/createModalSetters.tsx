@@ -15,6 +15,7 @@ export function createModalSetters(slot: ModalSlot): ConfirmationModalContextVal
 
   return {
     setModalContent: slot.put,
+    whenFree: slot.whenFree,
 
     async setErrorModal(error, callback) {
       if (isEmpty(error) || isTokenError(error)) return;

@@ -22,6 +22,18 @@ export function createModalSlot() {
     put,
     get: () => content,
     subscribe: changes.add,
+    async whenFree() {
+      while (content !== null) {
+        await new Promise<void>((resolve) => {
+          const end = changes.add(() => {
+            end();
+            resolve();
+          });
+        });
+        // A dialog may make way for the next one in the same turn.
+        await new Promise((resolve) => setTimeout(resolve, 0));
+      }
+    },
     /** The platform wants the dialog gone. Who has put it there with a callback decides, once. */
     close() {
       if (!closeCallback) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
+import { NotificationsContextProvider } from '@/features/guide/reminders';
 import { PlayerPanelsContext } from '@/shared/player';
 import { LanguageSettingsContextProvider } from '@/state/contexts';
 import { SettingsNavigationContextProvider } from '@/state/contexts/settingsNavigation';
@@ -23,13 +24,15 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
     <AppModal>
       <AppErrorHandlerProvider logErrorFunction={logEvent}>
         <LanguageSettingsContextProvider>
-          <SettingsNavigationContextProvider>
-            <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
-            {Device.isWeb ? null : <Picker.DropdownContent />}
-          </SettingsNavigationContextProvider>
-          <PlayerPanelsContext value={playerPanels}>
-            <PlayerHost />
-          </PlayerPanelsContext>
+          <NotificationsContextProvider>
+            <SettingsNavigationContextProvider>
+              <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+              {Device.isWeb ? null : <Picker.DropdownContent />}
+            </SettingsNavigationContextProvider>
+            <PlayerPanelsContext value={playerPanels}>
+              <PlayerHost />
+            </PlayerPanelsContext>
+          </NotificationsContextProvider>
         </LanguageSettingsContextProvider>
       </AppErrorHandlerProvider>
     </AppModal>

@@ -1,15 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { fontStyles, ThemeProvider } from '@/base/theme';
+import { fontStyles } from '@/base/theme';
 import { backKey } from '@/platform/backKey';
-import { appManager } from '@/state/manager';
-import { StoreProvider, useStore } from '@/state/store';
-import { ActivityIndicator, Background, Button, useConfirmationModal } from '@/ui';
-import { AppModal } from '../appModal';
-
-const Stack = createNativeStackNavigator();
+import { useStore } from '@/state/store';
+import { Background, Button, useConfirmationModal } from '@/ui';
+import { DevelopmentApp } from './DevelopmentApp';
 
 const styles = StyleSheet.create({ page: { padding: 24, gap: 16, alignItems: 'center' } });
 
@@ -51,26 +46,9 @@ function Openers() {
   );
 }
 
-const Page = () => (
-  <AppModal>
-    <Openers />
-  </AppModal>
-);
-
 /** For those who build the app: the dialogs of the app modal, with the back end behind them. */
-export default function DialogsPage() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => void appManager.initialize().then(() => setReady(true)), []);
-  if (!isReady) return <ActivityIndicator />;
-  return (
-    <NavigationContainer>
-      <ThemeProvider>
-        <StoreProvider>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Dialogs" component={Page} />
-          </Stack.Navigator>
-        </StoreProvider>
-      </ThemeProvider>
-    </NavigationContainer>
-  );
-}
+export default () => (
+  <DevelopmentApp>
+    <Openers />
+  </DevelopmentApp>
+);

@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, use } from 'react';
+import { t } from '@/base/translations';
 import type { ProgramModel } from '@/models/items/programModel';
 
 export interface ReminderSchedule {
@@ -17,8 +18,14 @@ export interface NotificationOption {
   value: number;
 }
 
+/** Offsets that a reminder can have. */
+export const notificationOptions: readonly NotificationOption[] = [
+  { getLabel: () => t('REMINDER.FIRST_OPTION'), value: 0 },
+  { getLabel: () => t('REMINDER.SECOND_OPTION'), value: 5 },
+  { getLabel: () => t('REMINDER.THIRD_OPTION'), value: 15 },
+];
+
 export interface NotificationsValue {
-  /** Offsets that a reminder can have. */
   notificationOptions: readonly NotificationOption[];
   /** A new map after every change. */
   notifications: ReminderScheduleMap;

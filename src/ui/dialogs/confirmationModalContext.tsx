@@ -15,6 +15,8 @@ export interface ConfirmationModalContextValue {
     forgotPinCallback?: () => void,
     opaque?: boolean,
   ) => void;
+  /** Resolves once the slot shows nothing: for what may wait, and must not displace a dialog. */
+  whenFree: () => Promise<void>;
   /** Shows a failure, unless it means that the session is lost. */
   setErrorModal: (error: FailureRecord | null | undefined, callback?: () => void) => Promise<void>;
 }
@@ -23,6 +25,7 @@ export interface ConfirmationModalContextValue {
 const NO_SLOT: ConfirmationModalContextValue = {
   setModalContent: () => {},
   setProtectedContent: () => {},
+  whenFree: async () => {},
   setErrorModal: async () => {},
 };
 

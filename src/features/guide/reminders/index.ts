@@ -1,2 +1,1 @@
-export { notificationEmitter } from './notificationEmitter';
-export { NotificationsService } from './notificationsService';
+export { NotificationsContextProvider } from './NotificationsContextProvider';

@@ -1,0 +1,50 @@
+import '@/platform/testing';
+import { MINUTE } from '@/base/time/units';
+import { ProgramModel } from '@/models/items/programModel';
+import { makeDetail, START } from '@/models/testing/records';
+import { fakes } from '@/platform/testing';
+import { NotificationsService } from './notificationsService';
+
+const program = new ProgramModel(makeDetail({ id: 7 }));
+const { notifications } = fakes;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: START - 60 * MINUTE });
+  notifications.setPermission('authorized');
+  await NotificationsService.cancelScheduledNotification(program);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a reminder is set, changed, found again after a restart and cancelled', async () => {
+  expect(await NotificationsService.scheduleNotification(program, 15)).toBe(true);
+  expect(await NotificationsService.scheduleNotification(program, 5)).toBe(true);
+  const scheduleTime = START - 5 * MINUTE;
+  const schedules = { 7: { scheduleTime, timeOffsetMin: 5 } };
+  expect(notifications.state.scheduled).toEqual([
+    expect.objectContaining({
+      date: scheduleTime,
+      title: 'Harbour',
+      message: 'NOTIFICATION.ALERT 5 COMMON.MINUTES. NOTIFICATION.SWITCH_SYSTEM_MESSAGE',
+      data: { itemId: '7', scheduleTime, timeOffsetMin: 5 },
+    }),
+  ]);
+  expect(NotificationsService.schedules).toEqual(schedules);
+
+  NotificationsService.schedules = {};
+  await notifications.schedule({ title: 'Something else', message: '' }, START);
+  await NotificationsService.setup();
+  expect(NotificationsService.schedules).toEqual(schedules);
+
+  await NotificationsService.cancelScheduledNotification(program);
+  expect(NotificationsService.schedules).toEqual({});
+  expect(notifications.state.scheduled.map(({ title }) => title)).toEqual(['Something else']);
+});
+
+test('without a permission or a notification there is no reminder', async () => {
+  notifications.setPermission('denied');
+  expect(await NotificationsService.scheduleNotification(program, 0)).toBe(false);
+  notifications.setPermission('authorized');
+  jest.spyOn(notifications, 'schedule').mockRejectedValueOnce(new Error('full'));
+  await expect(NotificationsService.scheduleNotification(program, 0)).rejects.toThrow('full');
+  expect(NotificationsService.getNotification(program)).toBeUndefined();
+});

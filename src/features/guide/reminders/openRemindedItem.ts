@@ -1,0 +1,51 @@
+import type { ProgramModel } from '@/models/items/programModel';
+import {
+  getParentalRatingByModel,
+  isContentBlocked,
+  isContentLocked,
+} from '@/models/rules/parentalControlRules';
+import { NavigationService } from '@/state/manager';
+import type { AppStore } from '@/state/store';
+import type { ConfirmationModalContextValue } from '@/ui';
+
+export interface ReminderSurroundings {
+  store: AppStore;
+  modal: ConfirmationModalContextValue;
+}
+
+function isLocked(item: ProgramModel, store: AppStore): boolean {
+  const { parentalLockConfig } = store.getState();
+  return (
+    isContentLocked(item.isAdult(), parentalLockConfig) ||
+    isContentBlocked(getParentalRatingByModel(item), parentalLockConfig)
+  );
+}
+
+interface OpenOptions {
+  /** In the open player, in place of the page about it. */
+  plays?: boolean;
+  /** The PIN gate waits so long, for the dialog that leads to it to close. */
+  gateDelay?: number;
+}
+
+/** Locked programmes ask for the PIN first, once no other dialog is in the way. */
+export async function openRemindedItem(
+  { store, modal }: ReminderSurroundings,
+  item: ProgramModel,
+  { plays = false, gateDelay = 0 }: OpenOptions = {},
+): Promise<void> {
+  const open = () => {
+    if (plays) {
+      // The data access keeps the programme, and details of it are to play the archive.
+      const played = Object.assign(item.copyWith({}), { forceUsingChannelId: true });
+      store.getState().setPlayerData({ item: played });
+    } else NavigationService.getAppNavigationInstance()?.navigate('Details', { item });
+  };
+  if (!isLocked(item, store)) {
+    open();
+    return;
+  }
+  if (gateDelay > 0) await new Promise((resolve) => setTimeout(resolve, gateDelay));
+  await modal.whenFree();
+  modal.setProtectedContent(item, open, plays);
+}

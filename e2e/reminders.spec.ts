@@ -15,7 +15,7 @@ async function remind(page: Page, option: string): Promise<string> {
     .poll(() => page.evaluate(() => window.__platform?.notifications.state.scheduled.length))
     .toBe(1);
   await page.getByRole('button', { name: 'To the guide' }).click();
-  await expect(visible(page, 'main_menu')).toBeVisible();
+  await expect(visible(page, 'date_picker')).toBeVisible();
   return text.slice(text.indexOf(': ') + 2);
 }
 

@@ -22,6 +22,7 @@ function open() {
   const modal = {
     setModalContent: jest.fn(),
     setErrorModal: jest.fn(),
+    whenFree: async () => {},
     setProtectedContent: (item, onSuccess, _fromPlayer, onClose) => {
       gate.unlock = () => {
         onSuccess?.(item);

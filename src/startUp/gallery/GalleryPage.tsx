@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Theme, ThemeProvider } from '@/base/theme';
+import { reminderSections } from '@/features/guide/reminders/gallerySamples';
 import { playerSections } from '@/features/player/overlay/gallerySamples';
 import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
@@ -18,6 +19,7 @@ const SECTIONS: GallerySection[] = [
   ...detailSections,
   ...liveListSections,
   ...playerSections,
+  ...reminderSections,
   ...foundationSections,
 ];
 

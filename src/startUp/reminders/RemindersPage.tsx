@@ -95,7 +95,7 @@ export default function RemindersPage() {
   const openGuide = () => {
     const search = new URLSearchParams(location.search);
     search.delete('reminders');
-    history.replaceState(null, '', `/${WATCH_TV_SECTION}?${search}`);
+    history.replaceState(null, '', `/${WATCH_TV_SECTION}/TvGuide?${search}`);
     setGuideOpen(true);
   };
   if (isGuideOpen) {

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: Theme.primaryMargin,
-    backgroundColor: 'rgba(0, 0, 0, 0.9)',
+    backgroundColor: 'rgba(0, 0, 0, 0.95)',
   },
   wideWindow: { paddingHorizontal: '20%' },
   icon: { width: 48, height: 48, alignSelf: 'center', marginBottom: Theme.BU },

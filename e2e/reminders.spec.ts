@@ -3,6 +3,8 @@ import type { DemoProcess } from '../scripts/demoProcess.ts';
 import { expect, test } from './support/test.ts';
 
 const MINUTE = 60_000;
+/** Each day has programmes of its own; on this one the reminded one lies in the guide's view. */
+const NOW = Date.UTC(2026, 2, 4, 12, 5);
 
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
@@ -29,33 +31,47 @@ async function waitUntilDue(page: Page, demo: DemoProcess) {
   await page.clock.fastForward(due - now);
 }
 
-test.beforeEach(({ page }) => page.clock.install());
+const setClocks = (page: Page, demo: DemoProcess) =>
+  Promise.all([page.clock.install({ time: NOW }), demo.control('POST', 'clock', { now: NOW })]);
+
+const alarms = (page: Page) =>
+  visible(page, 'guide_grid').locator('img[src*="alarm"]').filter({ visible: true });
 
 test('a reminder that is due offers to watch its programme', async ({ page, start, demo }) => {
+  await setClocks(page, demo);
   await start('tablet', { login: 'viewer' }, '/?reminders');
   const title = await remind(page, '5 minutes before');
+  await expect(alarms(page)).toHaveCount(1);
   await waitUntilDue(page, demo);
   const dialog = page.getByRole('dialog', { name: 'Reminder' });
   await expect(dialog).toContainText(`${title} starts in 5 minutes.`);
+  await expect(alarms(page)).toHaveCount(0);
   await dialog.getByRole('button', { name: 'Watch' }).click();
   await expect(dialog).toBeHidden();
   await expect(page).toHaveURL(/\/Details/);
 });
 
-test('a tapped notification opens its programme', async ({ page, start, demo }) => {
-  await start('phone', { login: 'viewer' }, '/?reminders');
-  const title = await remind(page, 'When it starts');
-  await page.evaluate(() => window.__platform?.appState.set('background'));
-  await waitUntilDue(page, demo);
-  await expect
-    .poll(() => page.evaluate(() => window.__platform?.notifications.state.delivered[0]?.title))
-    .toBe(title);
-  await page.evaluate(() => {
-    const { appState, notifications } = window.__platform ?? {};
-    appState?.set('active');
-    notifications?.tap(notifications.state.delivered[0]?.id ?? '');
+for (const isClosed of [false, true]) {
+  const app = isClosed ? 'a closed app' : 'an app in the background';
+  test(`a tapped notification opens its programme in ${app}`, async ({ page, start, demo }) => {
+    await setClocks(page, demo);
+    await start('phone', { login: 'viewer' }, '/?reminders');
+    const title = await remind(page, 'When it starts');
+    await page.evaluate(() => window.__platform?.appState.set('background'));
+    await waitUntilDue(page, demo);
+    await expect
+      .poll(() => page.evaluate(() => window.__platform?.notifications.state.delivered[0]?.title))
+      .toBe(title);
+    await page.evaluate((closed) => {
+      const { appState, notifications } = window.__platform ?? {};
+      const id = notifications?.state.delivered[0]?.id ?? '';
+      if (closed) notifications?.tapToLaunch(id);
+      appState?.set('active');
+      if (!closed) notifications?.tap(id);
+    }, isClosed);
+    if (isClosed) await page.reload();
+    await expect(page).toHaveURL(/\/Details/);
+    await page.clock.fastForward(MINUTE);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   });
-  await expect(page).toHaveURL(/\/Details/);
-  await page.clock.fastForward(MINUTE);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-});
+}

@@ -174,6 +174,51 @@ test('a stream that is not there gives an error with its code', async () => {
   await expect(player.page.getByRole('alert')).toContainText('F09');
 });
 
+test('a gap in the network holds the picture up for as long as it lasts', async ({ demo }) => {
+  await player.play('Film');
+  await demo.control('POST', 'rules', { path: '/streams/*', drop: true });
+  // Out of what has been loaded already.
+  await player.drag(0.1, 0.5);
+  await player.page.mouse.up();
+  const message = player.page.getByRole('alert');
+  await expect(message).toHaveText('Waiting for the network');
+  await demo.control('DELETE', 'rules');
+  await expect(message).toBeHidden();
+  await expect
+    .poll(async () => (await player.times()).position)
+    .toBeGreaterThan(5 * MINUTE + SECOND);
+  expect(await player.count('loadedmetadata')).toBe(1);
+});
+
+test('an address that has become void ends playback; play goes on from there', async ({ demo }) => {
+  await player.play('Film at 2:00');
+  await demo.control('POST', 'rules', { path: '/streams/*', status: 410 });
+  await player.choose('+10 s');
+  await player.choose('+10 s');
+  await expect(player.page.getByRole('alert')).toContainText('F09');
+  const { position } = await player.times();
+  expect(position).toBeGreaterThanOrEqual(2 * MINUTE);
+  await demo.control('DELETE', 'rules');
+  await player.choose('Play');
+  await expect.poll(async () => (await player.times()).position).toBeGreaterThan(position);
+  expect((await player.times()).position).toBeLessThan(position + 10 * SECOND);
+});
+
+test('a programme on air can be dragged up to the present, which means live', async () => {
+  await player.play('On air from its start');
+  await player.drag(0, 1);
+  await player.page.mouse.up();
+  await expect.poll(() => player.count('seeked')).toBe(1);
+  expect(await player.count('seekingoutofdvr')).toBe(0);
+  const isLive = () =>
+    player.page.evaluate(() =>
+      (
+        globalThis as unknown as { developmentPlayer: { isOnLiveEdge(): boolean } }
+      ).developmentPlayer.isOnLiveEdge(),
+    );
+  expect(await isLive()).toBe(true);
+});
+
 test('a stream left in the middle of an ad and a seek leaves nothing behind', async () => {
   await player.play('Film with ads');
   // Over both ads: the last is played first, and the way back is remembered.

@@ -43,6 +43,10 @@ export type EngineEvent =
   | { type: 'timeupdate' | 'playing' | 'paused' | 'waiting' | 'canplay' | 'seeked' | 'ended' }
   | { type: 'durationchange' | 'tracks' | 'volume' | 'muted' }
   | { type: 'casting'; active: boolean }
+  /** Data doesn't come. The engine plays what it has; `retry` makes it ask again. */
+  | { type: 'interrupted'; error: PlayerErrorRecord }
+  /** After "interrupted": data comes again. */
+  | { type: 'resumed' }
   /** A fatal error ends playback; after any other the engine goes on by itself. */
   | { type: 'error'; error: PlayerErrorRecord; fatal: boolean };
 
@@ -62,6 +66,7 @@ export interface EngineDriver {
 
   /** Resolves when the first picture can be shown; playback waits for `play`. Rejects with an `EngineError`. */
   load(request: LoadRequest): Promise<void>;
+  retry(): void;
   unload(): Promise<void>;
   destroy(): Promise<void>;
   play(): void;

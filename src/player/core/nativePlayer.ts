@@ -5,7 +5,7 @@ import type { PlayerSurface } from './drivers/surface';
 import type { EngineDriver, EngineReport } from './engineDriver';
 import { Player } from './player';
 import type { PlayerInstance, PlayerOptions } from './playerInstance';
-import type { CreateAdsManager } from './streamSession';
+import type { CreateAdsManager } from './streamAds';
 
 export interface EngineOptions {
   /** Another engine than the platform's own, such as the one without video for tests. */

@@ -1,11 +1,11 @@
 import { MINUTE } from '@/base/time/units';
 import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
 import { ErrorCodes, ISourceTimelineEventType, SeekingRestriction, SeekType } from './constants';
-import { FakeDriver, type FakeStream } from './drivers/fake/fakeDriver';
+import type { FakeStream } from './drivers/fake/fakeDriver';
 import type { EngineTracks } from './engineDriver';
-import { Player } from './player';
 import { EngineError } from './playerErrors';
-import type { PlayerEventName, PlayerSource, PlayerTrack } from './types';
+import { settle, setUpPlayer } from './testing';
+import type { PlayerSource, PlayerTrack } from './types';
 
 const ZERO = Date.UTC(2026, 2, 5, 20);
 
@@ -38,50 +38,9 @@ const ad = (start: number, end: number, skipOffset?: number) => ({
   skipOffset: skipOffset && skipOffset * MINUTE,
 });
 
-const EVENTS: PlayerEventName[] = [
-  'loadedmetadata',
-  'timeupdate',
-  'play',
-  'pause',
-  'playing',
-  'seeking',
-  'seeked',
-  'seekingoutofdvr',
-  'ended',
-  'error',
-  'adbreakstarted',
-  'adbreakended',
-  'adtracking',
-];
-
-function setUp(
-  source: Partial<PlayerSource> & { url: string },
-  options = {},
-  Ads = TimelineSsaiManager,
-) {
-  const drivers: FakeDriver[] = [];
-  const player = new Player(
-    {
-      createDriver: (report) => {
-        const driver = new FakeDriver((url) => STREAMS[url] ?? {}, report);
-        drivers.push(driver);
-        return driver;
-      },
-      adsManagers: [(one) => new Ads(one)],
-    },
-    { source, ...options },
-  );
-  const log: [PlayerEventName, unknown][] = [];
-  for (const name of EVENTS) player.addEventListener(name, (event) => log.push([name, event]));
-  player.initializePlayer();
-  const driver = drivers[0] as FakeDriver;
-  const named = (name: PlayerEventName) =>
-    log.filter(([one]) => one === name).map(([, event]) => event);
-  return { player, driver, drivers, log, named };
-}
-
-/** Lets answers that come "in the next turn" arrive, without moving the clock of playback. */
-const settle = () => jest.advanceTimersByTimeAsync(1);
+type Parts = Partial<PlayerSource> & { url: string };
+const setUp = (source: Parts, options = {}, Ads = TimelineSsaiManager) =>
+  setUpPlayer((url) => STREAMS[url] ?? {}, { source, ...options }, [(one) => new Ads(one)]);
 
 async function play(source: Partial<PlayerSource> & { url: string }, options = {}) {
   const parts = setUp(source, options);
@@ -298,18 +257,6 @@ test('a failure is told with its code, and play tries again', async () => {
   player.play();
   await settle();
   expect(named('error')).toHaveLength(2);
-});
-
-test('a fatal error in the middle is left by going on from the same place', async () => {
-  const { player, driver } = await play({ url: 'film' }, { startPosition: 5 * MINUTE });
-  const error = new EngineError(ErrorCodes.NETWORK_FAILURE, 'gone').record;
-  const { currentTime } = player;
-  driver.report({ type: 'error', error, fatal: true });
-  expect(player.isMetadataLoaded).toBe(false);
-  player.play();
-  await settle();
-  expect(player.currentTime).toBe(currentTime);
-  expect(driver.isPlaying).toBe(true);
 });
 
 test('tracks: subtitles start with an entry that turns them off', async () => {

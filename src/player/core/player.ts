@@ -3,13 +3,14 @@ import type { EngineDriver, EngineEvent } from './engineDriver';
 import { PlayerChoices } from './playerChoices';
 import { toErrorRecord } from './playerErrors';
 import type { PlayerInstance, PlayerOptions } from './playerInstance';
-import { type CreateAdsManager, type StartPosition, StreamSession } from './streamSession';
+import type { LeftStream } from './playerState';
+import type { CreateAdsManager } from './streamAds';
+import { StreamSession } from './streamSession';
 import type {
   PlayerErrorRecord,
   PlayerEventHandler,
   PlayerEventName,
   PlayerSource,
-  PlayerThumbnail,
   SeekingRestrictions,
   SeekOptions,
 } from './types';
@@ -36,8 +37,6 @@ export class Player extends PlayerChoices implements PlayerInstance {
 
   private readonly parts: PlayerParts;
   private readonly autoPlay: boolean;
-  /** Where a film was when its stream failed. */
-  private brokenOffAt: StartPosition | undefined;
 
   constructor(parts: PlayerParts, options: PlayerOptions = {}) {
     super();
@@ -57,6 +56,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
   /** A stream that is already loaded goes on; only its details, such as the ads, are taken over. */
   set source(source: PlayerSource | null) {
     const isNew = source !== this.currentSource;
+    if (source?.url !== this.currentSource?.url) this.left = null;
     this.currentSource = source;
     if (!source) void this.unload();
     else if (isNew && this.session?.url === source.url) this.session.replaceSource(source);
@@ -84,13 +84,15 @@ export class Player extends PlayerChoices implements PlayerInstance {
     await this.start(this.autoPlay);
   }
 
-  private async start(autoPlay: boolean, position?: StartPosition) {
+  private async start(autoPlay: boolean, left: LeftStream | null = null) {
     this.endSession();
+    this.left = left;
     const { driver, events, currentSource } = this;
     if (!driver || !currentSource) return;
     const { adsManagers } = this.parts;
-    const context = { player: this, driver, events, adsManagers };
-    const session = new StreamSession(context, currentSource, position);
+    const fail = (error: PlayerErrorRecord) => this.fail(error);
+    const context = { player: this, driver, events, adsManagers, fail };
+    const session = new StreamSession(context, currentSource, left?.start);
     this.session = session;
     if (autoPlay) this.startPlaying();
     events.triggerEvent('waiting');
@@ -105,7 +107,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
   }
 
   async unload() {
-    if (!this.session) return;
+    if (!this.session && !this.failure) return;
     this.endSession();
     // What shows the times has nothing to show any more.
     this.events.triggerEvent('durationchange');
@@ -121,8 +123,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
 
   play() {
     if (!this.session) {
-      // After a failure the viewer tries again where the stream broke off.
-      void this.start(true, this.brokenOffAt);
+      void this.start(true, this.left);
       return;
     }
     this.startPlaying();
@@ -151,15 +152,6 @@ export class Player extends PlayerChoices implements PlayerInstance {
     this.session?.manager?.skipAd();
   }
 
-  getStreamTime(time: number, type: SeekType) {
-    return this.session?.toStreamTime(time, type) ?? time;
-  }
-
-  async getThumbnails(positions: number[]): Promise<(PlayerThumbnail | null)[]> {
-    const driver = this.isMetadataLoaded ? this.driver : null;
-    return Promise.all(positions.map((position) => driver?.getThumbnail(position) ?? null));
-  }
-
   castToDevice(type: CastingType) {
     if (!this.driver?.castToDevice(type)) this.logger.warn('This device offers no casting here');
   }
@@ -169,8 +161,15 @@ export class Player extends PlayerChoices implements PlayerInstance {
     this.session = null;
     this.wantsPlay = false;
     this.isPlaying = false;
-    this.brokenOffAt = undefined;
+    this.left = null;
     this.clearTracks();
+    this.setFailure(null);
+  }
+
+  private setFailure(error: PlayerErrorRecord | null) {
+    if (error === this.lastFailure) return;
+    this.lastFailure = error;
+    this.events.triggerEvent('troublechange');
   }
 
   private startPlaying() {
@@ -183,15 +182,19 @@ export class Player extends PlayerChoices implements PlayerInstance {
     if (!this.wantsPlay) return;
     this.wantsPlay = false;
     this.isPlaying = false;
+    this.session?.reconnection.leavePresent();
     this.events.triggerEvent('pause');
     this.events.triggerEvent('paused');
   }
 
   private fail(error: PlayerErrorRecord) {
-    const position = { time: this.currentTime, type: SeekType.CURRENT_TIME };
-    const canGoOn = this.isMetadataLoaded && !this.live;
-    void this.unload();
-    if (canGoOn) this.brokenOffAt = position;
+    const { currentTime: time, stream } = this;
+    const left = { time, stream, start: this.session?.resumption };
+    this.endSession();
+    this.left = left;
+    void this.driver?.unload();
+    this.setFailure(error);
+    this.events.triggerEvent('durationchange');
     this.events.triggerEvent('error', { ...error, error });
   }
 
@@ -200,9 +203,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
     if (!session || !driver) return;
     switch (event.type) {
       case 'timeupdate':
-        if (session.isStarted && !session.isSeeking) {
-          events.triggerEvent('timeupdate', { currentTime: this.currentTime });
-        }
+        session.handleProgress();
         break;
       case 'seeked':
         session.finishSeek();
@@ -220,18 +221,20 @@ export class Player extends PlayerChoices implements PlayerInstance {
         this.isPlaying = false;
         events.triggerEvent('ended');
         break;
+      case 'interrupted':
+        void session.handleInterruption(event.error);
+        break;
+      case 'resumed':
+        session.reconnection.resume();
+        break;
       case 'waiting':
       case 'canplay':
+        session.reconnection.setStandingStill(event.type === 'waiting');
         events.triggerEvent(event.type);
         events.triggerEvent('buffering', { buffering: event.type === 'waiting' });
         break;
       case 'tracks':
-        for (const name of this.tracks.replace(driver.tracks)) {
-          events.triggerEvent(name);
-          if (name === 'videotrackchanged') {
-            events.triggerEvent('bitratechange', { bitrate: this.selectedVideoTrack?.bitrate });
-          }
-        }
+        this.replaceTracks(driver.tracks);
         break;
       case 'casting':
         events.triggerEvent(event.active ? 'castingstarted' : 'castingended');

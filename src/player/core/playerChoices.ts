@@ -1,5 +1,5 @@
 import { TrackType } from './constants';
-import type { EngineDriver } from './engineDriver';
+import type { EngineDriver, EngineTracks } from './engineDriver';
 import { EventHub } from './eventHub';
 import { PlayerState } from './playerState';
 import { isSubtitlesOff } from './trackLists';
@@ -84,6 +84,15 @@ export abstract class PlayerChoices extends PlayerState {
     const { driver } = this;
     if (driver) for (const select of this.earlyTracks.values()) select(driver);
     this.earlyTracks.clear();
+  }
+
+  protected replaceTracks(tracks: EngineTracks) {
+    for (const name of this.tracks.replace(tracks)) {
+      this.events.triggerEvent(name);
+      if (name === 'videotrackchanged') {
+        this.events.triggerEvent('bitratechange', { bitrate: this.selectedVideoTrack?.bitrate });
+      }
+    }
   }
 
   protected clearTracks() {

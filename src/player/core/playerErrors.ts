@@ -18,13 +18,19 @@ export function makeError(errorCode: ErrorCode, detail: string): PlayerErrorReco
   return { errorCode, errorMessage: text, message: text, errorString: detail };
 }
 
+export const toPassingFailure = ({ errorCode }: PlayerErrorRecord): PlayerErrorRecord =>
+  makeError(errorCode, PASSING_FAILURE);
+
 export class EngineError extends Error {
   readonly record: PlayerErrorRecord;
+  /** The network is why: the same request may work in a moment. */
+  readonly isPassing: boolean;
 
-  constructor(code: ErrorCode, detail: string) {
+  constructor(code: ErrorCode, detail: string, isPassing = false) {
     super(detail);
     this.name = 'EngineError';
     this.record = makeError(code, detail);
+    this.isPassing = isPassing;
   }
 }
 

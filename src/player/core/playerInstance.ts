@@ -3,6 +3,7 @@ import type { EventHub } from './eventHub';
 import type {
   AdBreakInfo,
   AdInfo,
+  PlayerErrorRecord,
   PlayerEventHandler,
   PlayerEventName,
   PlayerSource,
@@ -40,6 +41,13 @@ export interface PlayerInstance extends PlayerEventTarget {
   readonly paused: boolean;
   readonly playing: boolean;
   readonly seeking: boolean;
+  /** Why playback has ended; null again once `play` or a load tries anew. */
+  readonly failure: PlayerErrorRecord | null;
+  /**
+   * The picture stands still because no data comes. The player asks on by itself, and fails when
+   * that takes too long.
+   */
+  readonly isWaitingForNetwork: boolean;
   readonly currentTime: number;
   readonly duration: number;
   readonly seekableRange: TimeRange;
@@ -87,6 +95,7 @@ export interface PlayerInstance extends PlayerEventTarget {
   unload(): Promise<void>;
   /** Frees the engine. `initializePlayer` makes the player usable again. */
   destroy(): Promise<void>;
+  /** After a failure: again, from where a film stopped or at the live edge. */
   play(): void;
   pause(): void;
   seek(time: number, type?: SeekType, options?: SeekOptions): void;
@@ -97,6 +106,7 @@ export interface PlayerInstance extends PlayerEventTarget {
   getUTCTimestamp(streamTime: number): Date | undefined;
   getStreamTime(time: number, type: SeekType): number;
   getMetadata(): SourceMetadata;
+  /** Also for a programme on air that is watched from its beginning: the end of what was sent. */
   isOnLiveEdge(streamTime?: number): boolean;
   getThumbnails(positions: number[]): Promise<(PlayerThumbnail | null)[]>;
   castToDevice(type: CastingType): void;

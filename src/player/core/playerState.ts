@@ -1,9 +1,18 @@
-import { type EngineDriver, NO_STREAM } from './engineDriver';
-import type { StreamSession } from './streamSession';
-import { metadataOf } from './streamSession';
+import type { SeekType } from './constants';
+import { type EngineDriver, NO_STREAM, type StreamState } from './engineDriver';
+import { metadataOf } from './streamAds';
+import type { StartPosition, StreamSession } from './streamSession';
 import { getDuration, isNearEdge } from './streamTime';
 import { TrackLists } from './trackLists';
-import type { PlayerSource } from './types';
+import type { PlayerErrorRecord, PlayerSource, PlayerThumbnail } from './types';
+
+/** After a failure, until the stream is there again: the viewer still sees where they were. */
+export interface LeftStream {
+  time: number;
+  stream: StreamState;
+  /** Where to go on; nothing is the player's start position. */
+  start: StartPosition | undefined;
+}
 
 /** What the player can be asked, read from its engine and the session of the present stream. */
 export abstract class PlayerState {
@@ -13,6 +22,8 @@ export abstract class PlayerState {
   protected currentSource: PlayerSource | null = null;
   protected wantsPlay = false;
   protected isPlaying = false;
+  protected lastFailure: PlayerErrorRecord | null = null;
+  protected left: LeftStream | null = null;
 
   get live() {
     return this.stream.live;
@@ -30,12 +41,20 @@ export abstract class PlayerState {
     return this.isPlaying;
   }
 
+  get failure() {
+    return this.lastFailure;
+  }
+
+  get isWaitingForNetwork() {
+    return this.session?.reconnection.isWaiting ?? false;
+  }
+
   get seeking() {
     return this.session?.isSeeking ?? false;
   }
 
   get currentTime() {
-    return this.session?.currentTime ?? 0;
+    return this.left && !this.isMetadataLoaded ? this.left.time : (this.session?.currentTime ?? 0);
   }
 
   get duration() {
@@ -109,11 +128,22 @@ export abstract class PlayerState {
     return metadataOf(this.currentSource);
   }
 
-  isOnLiveEdge(streamTime = this.currentTime) {
-    return this.live && isNearEdge(streamTime, this.seekableRange);
+  getStreamTime(time: number, type: SeekType) {
+    return this.session?.toStreamTime(time, type) ?? time;
   }
 
-  private get stream() {
-    return this.isMetadataLoaded && this.driver ? this.driver.stream : NO_STREAM;
+  async getThumbnails(positions: number[]): Promise<(PlayerThumbnail | null)[]> {
+    const driver = this.isMetadataLoaded ? this.driver : null;
+    return Promise.all(positions.map((position) => driver?.getThumbnail(position) ?? null));
+  }
+
+  isOnLiveEdge(streamTime = this.currentTime) {
+    return (this.live || this.growing) && isNearEdge(streamTime, this.seekableRange);
+  }
+
+  protected get stream() {
+    return this.isMetadataLoaded && this.driver
+      ? this.driver.stream
+      : (this.left?.stream ?? NO_STREAM);
   }
 }

@@ -1,9 +1,12 @@
 import type { AdsManager } from './adsManager';
 import { SeekType } from './constants';
-import type { EngineDriver, StreamOutline } from './engineDriver';
+import type { EngineDriver, LoadRequest, StreamOutline } from './engineDriver';
 import type { EventHub } from './eventHub';
+import { EngineError } from './playerErrors';
 import type { PlayerInstance } from './playerInstance';
+import { Reconnection } from './reconnection';
 import { restrictSeek } from './seekRestrictions';
+import { type CreateAdsManager, metadataOf, StreamAds } from './streamAds';
 import {
   chooseEarlyStart,
   clampTime,
@@ -12,10 +15,10 @@ import {
   toStreamTime,
 } from './streamTime';
 import type {
+  PlayerErrorRecord,
   PlayerSource,
   SeekedEvent,
   SeekOptions,
-  SourceMetadata,
   SourceTimelineEvent,
 } from './types';
 
@@ -24,18 +27,14 @@ const START_TOLERANCE = 500;
 /** How often an ad manager is asked again whether the start position may be taken. */
 const POSTPONED_START_CHECK = 100;
 
-export type CreateAdsManager = (player: PlayerInstance) => AdsManager;
-
 export interface SessionContext {
   player: PlayerInstance;
   driver: EngineDriver;
   events: EventHub;
   adsManagers: CreateAdsManager[];
+  /** The stream can't be played any further. */
+  fail: (error: PlayerErrorRecord) => void;
 }
-
-const NO_METADATA: SourceMetadata = {};
-export const metadataOf = (source: PlayerSource | null | undefined): SourceMetadata =>
-  source?.metadata ?? NO_METADATA;
 
 export interface StartPosition {
   time: number;
@@ -45,13 +44,14 @@ export interface StartPosition {
 /** All that belongs to one load. It is dropped as a whole, so nothing of a stream outlives it. */
 export class StreamSession {
   readonly url: string;
-  manager: AdsManager | null = null;
+  readonly reconnection: Reconnection;
   hasMetadata = false;
   /** The start position has been reached. */
   isStarted = false;
   private isOver = false;
   private pendingSeek: SeekedEvent | null = null;
   private readonly context: SessionContext;
+  private readonly ads: StreamAds;
   private source: PlayerSource;
   /** Takes the place of the player's start position. */
   private ownStart: StartPosition | undefined;
@@ -61,6 +61,12 @@ export class StreamSession {
     this.source = source;
     this.url = source.url;
     this.ownStart = start;
+    this.ads = new StreamAds(context.player, context.adsManagers);
+    this.reconnection = new Reconnection(context);
+  }
+
+  get manager(): AdsManager | null {
+    return this.ads.manager;
   }
 
   get isSeeking(): boolean {
@@ -71,11 +77,18 @@ export class StreamSession {
     return this.pendingSeek?.currentTime ?? (this.hasMetadata ? this.context.driver.position : 0);
   }
 
+  /** Where to go on after a failure. */
+  get resumption(): StartPosition | undefined {
+    if (!this.hasMetadata) return this.ownStart;
+    return this.context.player.live
+      ? { time: 0, type: SeekType.TIMESHIFT }
+      : { time: this.currentTime, type: SeekType.CURRENT_TIME };
+  }
+
   /** True once the engine may play; false when the session ended on the way. */
   async load(): Promise<boolean> {
-    const source = await this.prepareAds();
-    if (this.isOver) return false;
-    await this.context.driver.load({
+    const source = await this.ads.prepare(this.source);
+    await this.open({
       url: source.url,
       mimeType: source.mimeType,
       drm: source.drm && [source.drm].flat(),
@@ -98,20 +111,29 @@ export class StreamSession {
   end(): void {
     this.isOver = true;
     this.pendingSeek = null;
-    this.manager?.unload();
-    this.manager = null;
+    this.ads.end();
+    this.reconnection.end();
   }
 
   /** The same stream with other details, such as another plan of ads. */
   replaceSource(source: PlayerSource): void {
     this.source = source;
-    if (!this.manager?.canLoad(source, metadataOf(source))) {
-      this.manager?.unload();
-      const manager = this.findManager();
-      this.manager = manager;
-      manager?.load(source, metadataOf(source)).catch((error) => this.dropAds(manager, error));
+    this.ads.replace(source);
+  }
+
+  /** The engine lacks data. It plays what it has, and is told when to ask again. */
+  async handleInterruption(error: PlayerErrorRecord): Promise<void> {
+    await this.reconnection.interrupt(error);
+    if (!this.isOver) this.context.driver.retry();
+  }
+
+  handleProgress(): void {
+    if (this.isSeeking) return;
+    const { player, events } = this.context;
+    events.triggerEvent('timeupdate', { currentTime: this.currentTime });
+    if (!this.isOver && this.reconnection.hasLostPresent()) {
+      this.move({ from: this.currentTime, currentTime: player.seekableRange.end });
     }
-    this.manager?.setMetadata(metadataOf(source));
   }
 
   seek(time: number, type: SeekType, options?: SeekOptions): void {
@@ -120,6 +142,7 @@ export class StreamSession {
       this.ownStart = { time, type };
       return;
     }
+    this.reconnection.leavePresent();
     const { player, events } = this.context;
     const from = this.currentTime;
     const wanted = this.toStreamTime(time, type);
@@ -190,32 +213,15 @@ export class StreamSession {
     return chooseEarlyStart(time, type, this.scaleOf(outline));
   }
 
-  private findManager(): AdsManager | null {
-    const { adsManagers, player } = this.context;
-    for (const create of adsManagers) {
-      const manager = create(player);
-      if (manager.canLoad(this.source, metadataOf(this.source))) return manager;
+  private async open(request: LoadRequest): Promise<void> {
+    while (!this.isOver) {
+      try {
+        return await this.context.driver.load(request);
+      } catch (error) {
+        if (!(error instanceof EngineError && error.isPassing)) throw error;
+        if (!this.isOver) await this.reconnection.interrupt(error.record);
+      }
     }
-    return null;
-  }
-
-  private async prepareAds(): Promise<PlayerSource> {
-    const manager = this.findManager();
-    this.manager = manager;
-    if (!manager) return this.source;
-    try {
-      return await manager.load(this.source, metadataOf(this.source));
-    } catch (error) {
-      this.dropAds(manager, error);
-      return this.source;
-    }
-  }
-
-  /** A stream whose ads can't be had is played without them. */
-  private dropAds(manager: AdsManager, error: unknown): void {
-    this.context.player.logger.warn('Failed to load advertisements', error);
-    manager.unload();
-    if (manager === this.manager) this.manager = null;
   }
 
   private goToStart(): void {

@@ -159,7 +159,10 @@ export interface PlayerEvents {
   seekingoutofdvr: { time: number; seekableRange: TimeRange };
   durationchange: undefined;
   ended: undefined;
+  /** With `PASSING_FAILURE` as its `errorString` the player goes on by itself. */
   error: PlayerErrorRecord & { error: PlayerErrorRecord };
+  /** `failure` or `isWaitingForNetwork` of the player has changed. */
+  troublechange: undefined;
   bitratechange: { bitrate?: number };
   volumechange: undefined;
   mutedchanged: undefined;

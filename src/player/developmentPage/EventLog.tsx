@@ -19,6 +19,7 @@ const EVENTS: PlayerEventName[] = [
   'seekingoutofdvr',
   'ended',
   'error',
+  'troublechange',
   'bitratechange',
   'volumechange',
   'mutedchanged',

@@ -18,6 +18,7 @@ const REDRAWN_BY: PlayerEventName[] = [
   'error',
   'waiting',
   'durationchange',
+  'troublechange',
   'loadedmetadata',
   'addtexttrack',
   'audiotrackchanged',

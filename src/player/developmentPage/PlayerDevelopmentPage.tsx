@@ -12,6 +12,7 @@ import { DEMO_STREAMS, type DemoStream } from './demoStreams';
 import { EventLog } from './EventLog';
 import { fakeEngine } from './fakeEngine';
 import { PlayerControls } from './PlayerControls';
+import { Trouble } from './Trouble';
 
 const ENGINES = { Video: new NativePlayer('main'), 'Without video': fakeEngine };
 type EngineName = keyof typeof ENGINES;
@@ -72,11 +73,11 @@ export default function PlayerDevelopmentPage() {
           source={stream?.source ?? null}
           startPosition={stream?.startPosition ?? 0}
           setVideoPlayerRef={attach}
-          onError={(error) => setMessage(error.errorMessage)}
         >
           {(one) => (
             <PlayerUIContainer>
               <View style={styles.overlay}>
+                <Trouble player={one} />
                 <Timeline
                   playerInstance={one}
                   programRange={stream?.programRange}

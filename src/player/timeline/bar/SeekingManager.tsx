@@ -1,5 +1,5 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import type { GestureResponderEvent, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { dragSeekingEnded, dragSeekingStarted, usePlayerUIContext } from '../../ui/overlayState';
 import { dataTest } from '../../ui/webMarks';
@@ -27,21 +27,17 @@ export function SeekingManager({
   isDragSeeking,
 }: SeekingManagerProps) {
   const dispatch = usePlayerUIContext()?.dispatch;
-  const layer = useRef<ComponentRef<typeof View>>(null);
-  const place = useRef({ left: 0, width: 0 });
-  const gesture = useRef({ isActive: false, startX: 0 });
+  const width = useRef(0);
+  const gesture = useRef({ isActive: false, startX: 0, left: 0 });
 
-  const measure = () => {
-    layer.current?.measure((_x, _y, width, _height, pageX) => {
-      place.current = { left: pageX, width };
-    });
-  };
   const report = (pageX: number) => {
-    const { left, width } = place.current;
-    if (width > 0) onSeekingProgress(clampPercent(((pageX - left) / width) * 100));
+    const distance = pageX - gesture.current.left;
+    if (width.current > 0) onSeekingProgress(clampPercent((distance / width.current) * 100));
   };
   const grant = ({ nativeEvent }: GestureResponderEvent) => {
-    gesture.current = { isActive: true, startX: nativeEvent.pageX };
+    const { pageX, locationX } = nativeEvent;
+    // A bar can move without a layout of its own, so each touch tells where it lies.
+    gesture.current = { isActive: true, startX: pageX, left: pageX - locationX };
     onSeekingStart();
     dispatch?.(dragSeekingStarted());
   };
@@ -76,8 +72,9 @@ export function SeekingManager({
   return (
     <SeekingContainer
       {...dataTest('SeekingManager-Container')}
-      ref={layer}
-      onLayout={measure}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
       onStartShouldSetResponder={() => true}
       // A list or drawer around the player must not take a drag over.
       onResponderTerminationRequest={() => false}

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { FakeDriver } from '../../core/drivers/fake/fakeDriver';
-import { Player } from '../../core/player';
+import { setUpPlayer } from '../../core/testing';
 import { type PlayerUIStateValue, usePlayerUIContext } from '../../ui/overlayState';
 import { PlayerUIContainer } from '../../ui/PlayerUIContainer';
 import { Timeline, type TimelineProps } from './Timeline';
@@ -9,15 +8,10 @@ import { Timeline, type TimelineProps } from './Timeline';
 const LENGTH = 600_000;
 const WIDTH = 200;
 
-const nativeView = { measure: (done: (...box: number[]) => void) => done(0, 0, WIDTH, 4, 100, 0) };
 jest.mock('./barParts', () => {
   const parts = jest.requireActual('./barParts');
-  const { useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
-  const SeekingContainer = ({ ref, ...rest }: { ref: React.Ref<unknown> }) => {
-    useImperativeHandle(ref, () => nativeView);
-    return <View testID="drag" {...rest} />;
-  };
+  const SeekingContainer = (props: object) => <View testID="drag" {...props} />;
   return { ...parts, SeekingContainer };
 });
 
@@ -40,21 +34,9 @@ afterEach(() => {
 });
 
 async function setUp(props: Partial<TimelineProps> = {}) {
-  let driver: FakeDriver | undefined;
-  const player = new Player(
-    {
-      adsManagers: [],
-      createDriver: (report) => {
-        driver = new FakeDriver(
-          () => ({ duration: LENGTH, seekable: { start: 0, end: LENGTH } }),
-          report,
-        );
-        return driver;
-      },
-    },
-    { source: { url: 'film' }, autoPlay: false },
-  );
-  player.initializePlayer();
+  const stream = { duration: LENGTH, seekable: { start: 0, end: LENGTH } };
+  const options = { source: { url: 'film' }, autoPlay: false };
+  const { player, driver } = setUpPlayer(() => stream, options);
   await player.load();
 
   render(
@@ -62,12 +44,14 @@ async function setUp(props: Partial<TimelineProps> = {}) {
       <Overlay playerInstance={player} {...props} />
     </PlayerUIContainer>,
   );
-  const touch = (name: string, pageX: number) =>
+  const fire = (name: string, nativeEvent: object) =>
     act(async () => {
-      fireEvent(screen.getByTestId('drag'), name, { nativeEvent: { pageX } });
+      fireEvent(screen.getByTestId('drag'), name, { nativeEvent });
     });
-  await touch('layout', 0);
-  return { driver: driver as FakeDriver, touch };
+  await fire('layout', { layout: { width: WIDTH } });
+  const touch = (name: string, pageX: number, left = 100) =>
+    fire(name, { pageX, locationX: pageX - left });
+  return { driver, touch };
 }
 
 test('a touch on the bar seeks there, and a drag seeks once, to where it ends', async () => {
@@ -83,6 +67,13 @@ test('a touch on the bar seeks there, and a drag seeks once, to where it ends', 
   await touch('responderRelease', 400);
   expect(driver.seeks).toEqual([LENGTH * 0.3, LENGTH]);
   expect(seekTo).toHaveBeenLastCalledWith({ progress: 100, end: 100, timeString: '00:10:00' });
+});
+
+test('a touch finds its place on a bar that has moved without a new layout', async () => {
+  const { driver, touch } = await setUp();
+  await touch('responderGrant', 160, 0);
+  await touch('responderRelease', 160, 0);
+  expect(driver.seeks).toEqual([LENGTH * 0.8]);
 });
 
 test('a bar that goes away in the middle of a drag ends it without a seek', async () => {

@@ -73,7 +73,7 @@ export function Timeline({
           style={styles.buffered}
         />
       ) : null}
-      {(bar.isLiveLike && !isPlayingClientAd) || replacement ? (
+      {(bar.isOnAir && !isPlayingClientAd) || replacement ? (
         <DVRWindow
           {...dataTest('Timeline-DVRWindow')}
           height={height}

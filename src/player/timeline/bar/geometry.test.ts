@@ -55,6 +55,18 @@ test('live with a programme: its beginning can be reached, its future cannot', (
   expect(getTarget(bar, 0, live.duration)).toBe(30 * MINUTE);
 });
 
+test('a programme on air, watched from its beginning: the bar ends with what has been sent', () => {
+  const growing = make({
+    ...film,
+    growing: true,
+    duration: 50 * MINUTE,
+    seekableRange: range(0, 20),
+  });
+  const bar = getBarGeometry({ ...inputs, playerInstance: growing });
+  expect(bar).toMatchObject({ isOnAir: true, location: { start: 0, end: 40 } });
+  expect(getTarget(bar, bar.location.end, growing.duration)).toBe(20 * MINUTE);
+});
+
 test('the time above the dot', () => {
   const film10 = { duration: 10 * MINUTE, playerInstance: film };
   expect(getProgressTimeString({ ...film10, progress: 25 })).toBe('00:02:30');

@@ -21,6 +21,8 @@ export interface BarInputs {
 
 export interface BarGeometry {
   live: boolean;
+  /** The bar is longer than what has been sent so far. */
+  isOnAir: boolean;
   program: TimeRange;
   /** Stream times. */
   window: TimeRange;
@@ -67,15 +69,20 @@ export function getBarGeometry(inputs: BarInputs): BarGeometry {
   const program = getProgram(playerInstance, programRange);
   const window = getBarWindow(inputs);
   const windowEndInstant = instantOf(playerInstance, window.end);
-  const location = getDVRWindowLocationInProgramWindow(
-    live || isSyntheticChannel,
-    program.start,
-    program.end,
-    window.start,
-    window.end,
-    windowEndInstant,
-  );
-  return { live, program, window, windowEndInstant, location };
+  // Watched from its beginning, a programme on air comes as a film that grows.
+  const isGrowing = !live && !isSyntheticChannel && playerInstance.growing;
+  const location = isGrowing
+    ? { start: 0, end: clampPercent((window.end / playerInstance.duration) * 100 || 0) }
+    : getDVRWindowLocationInProgramWindow(
+        live || isSyntheticChannel,
+        program.start,
+        program.end,
+        window.start,
+        window.end,
+        windowEndInstant,
+      );
+  const isOnAir = live || isSyntheticChannel || isGrowing;
+  return { live, isOnAir, program, window, windowEndInstant, location };
 }
 
 /** Where a stream time lies on the bar, in percent with at most 3 decimals. */

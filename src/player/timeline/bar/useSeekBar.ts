@@ -74,8 +74,8 @@ export function useSeekBar({
     dvrWindowOverride,
     isSyntheticChannel,
   });
-  const isLiveLike = geometry.live || isSyntheticChannel;
-  useAutoUpdate(isLiveLike);
+  const { isOnAir } = geometry;
+  useAutoUpdate(isOnAir);
 
   const base =
     relativeSeekValue && seekStartTime !== null ? seekStartTime : playerInstance.currentTime;
@@ -86,7 +86,9 @@ export function useSeekBar({
 
   const isActive = isSeeking || relativeSeekValue !== null;
   const target = getTarget(geometry, progress, durationTime);
-  const isLiveEdge = isLiveLike && (state.isOnLiveEdge ?? playerInstance.isOnLiveEdge(target));
+  // The overlay knows of live streams only.
+  const knownEdge = playerInstance.growing ? null : state.isOnLiveEdge;
+  const isLiveEdge = isOnAir && (knownEdge ?? playerInstance.isOnLiveEdge(target));
 
   const timeInputs = {
     duration: durationTime,
@@ -139,7 +141,7 @@ export function useSeekBar({
     start,
     end,
     isActive,
-    isLiveLike,
+    isOnAir,
     isLiveEdge,
     isTimeShown,
     isPlayingClientAd,

@@ -56,7 +56,7 @@ test('one request at a time; of ten wishes meanwhile only the last is loaded', a
   expect(shown).toHaveLength(2);
 });
 
-test('a late answer is dropped, and a stream without pictures says so', async () => {
+test('a late answer is dropped, and a missing picture is no reason to end the others', async () => {
   const { shown, player, loader, answer } = setUp();
   loader.request(player, 5);
   loader.cancel();
@@ -65,5 +65,7 @@ test('a late answer is dropped, and a stream without pictures says so', async ()
   loader.start();
   loader.request(player, 5);
   await answer(null);
-  expect(shown).toEqual([null]);
+  loader.request(player, 25);
+  await answer(picture(20));
+  expect(shown).toEqual([null, picture(20)]);
 });

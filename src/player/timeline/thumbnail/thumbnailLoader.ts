@@ -39,7 +39,7 @@ export class ThumbnailLoader {
   private isLoading = false;
   private isCancelled = false;
 
-  /** `show` gets null when the stream has no pictures, after which none is asked for. */
+  /** `show` gets null for a position without a picture. */
   constructor(show: (thumbnail: PlayerThumbnail | null) => void) {
     this.show = show;
   }
@@ -68,7 +68,6 @@ export class ThumbnailLoader {
       if (this.isCancelled) break;
       this.active = thumbnail;
       this.show(thumbnail);
-      if (!thumbnail) break;
     }
     this.isLoading = false;
   }

@@ -20,7 +20,7 @@ function getPosition(player: PlayerInstance, progress: number, duration: number)
 
 export const isOnBar = (progress: number) => progress >= 0 && progress <= 100;
 
-/** The latest picture loaded for a place on the bar; none once a stream turns out to have none. */
+/** The latest picture loaded for a place on the bar; none where the stream has none. */
 export function useThumbnail({
   progress,
   isVisible,
@@ -28,14 +28,7 @@ export function useThumbnail({
   duration,
 }: ThumbnailInputs): PlayerThumbnail | null {
   const [thumbnail, setThumbnail] = useState<PlayerThumbnail | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [loader] = useState(
-    () =>
-      new ThumbnailLoader((loaded) => {
-        setThumbnail(loaded);
-        if (!loaded) setHasFailed(true);
-      }),
-  );
+  const [loader] = useState(() => new ThumbnailLoader(setThumbnail));
 
   useEffect(() => {
     loader.start();
@@ -52,8 +45,8 @@ export function useThumbnail({
   useEventListener('playing', () => setHasPlayed(true), playerInstance);
   const wished = isOnBar(progress) ? progress : hasPlayed ? 0 : null;
   useEffect(() => {
-    if (!hasFailed && wished !== null) request(wished);
-  }, [hasFailed, wished]);
+    if (wished !== null) request(wished);
+  }, [wished]);
 
-  return hasFailed ? null : thumbnail;
+  return thumbnail;
 }

@@ -171,12 +171,80 @@ test('a seek is answered when the engine is ready again, and a stall is no pause
   jest.useRealTimers();
 });
 
+describe('an engine that fails in the middle', () => {
+  async function fail(status: number | null) {
+    const parts = setUp(`${SEGMENTS}\n#EXT-X-ENDLIST`);
+    await parts.load();
+    parts.driver.play();
+    mockPlayer.currentTime = 120;
+    mockPlayer.emit('timeUpdate');
+    parts.events.length = 0;
+    answerWith(status);
+    await breakDown();
+    return parts;
+  }
+  const answerWith = (status: number | null) =>
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+      if (status === null) throw new TypeError('Network request failed');
+      return { status } as Response;
+    });
+  async function breakDown() {
+    // The engine forgets the length before it tells.
+    mockPlayer.duration = 0;
+    mockPlayer.setStatus('error');
+    mockPlayer.emit('playingChange', { isPlaying: false });
+    await new Promise(setImmediate);
+  }
+  async function recover() {
+    mockPlayer.currentTime = 0;
+    mockPlayer.duration = 600;
+    mockPlayer.play.mockClear();
+    mockPlayer.setStatus('readyToPlay');
+    await new Promise(setImmediate);
+  }
+
+  test('without an answer from the server it goes on from the same place once told to', async () => {
+    const { driver, events } = await fail(null);
+    expect(events.map(({ type }) => type)).toEqual(['waiting', 'interrupted']);
+    expect(driver).toMatchObject({ position: 120 * SECOND, stream: { duration: 600 * SECOND } });
+    driver.seek(130 * SECOND);
+    driver.retry();
+    await recover();
+    expect(driver.position).toBe(130 * SECOND);
+    expect(mockPlayer.play).toHaveBeenCalled();
+    expect(events).toContainEqual({ type: 'resumed' });
+    await driver.unload();
+  });
+
+  test('a refusal ends playback', async () => {
+    const { events } = await fail(403);
+    expect(events.at(-1)).toMatchObject({
+      type: 'error',
+      fatal: true,
+      error: { errorCode: 'F09' },
+    });
+  });
+
+  test('while the server answers well, one fresh start is tried', async () => {
+    const { driver, events } = await fail(200);
+    expect(events.at(-1)).toMatchObject({ type: 'interrupted' });
+    driver.retry();
+    await recover();
+    await breakDown();
+    expect(events.at(-1)).toMatchObject({
+      type: 'error',
+      fatal: true,
+      error: { errorCode: '510' },
+    });
+  });
+});
+
 test('a failed load rejects without the address, and the end leaves no listener', async () => {
   const { driver } = setUp(SEGMENTS);
   const url = `${BASE}/gone.m3u8`;
   const done = driver.load({ url, continueInBackground: false, chooseStart: () => undefined });
   const failure = expect(done).rejects.toMatchObject({
-    record: { errorCode: '510', errorString: expect.not.stringContaining('tv.example') },
+    record: { errorCode: 'F09', errorString: expect.not.stringContaining('tv.example') },
   });
   await new Promise(setImmediate);
   mockPlayer.setStatus('error');

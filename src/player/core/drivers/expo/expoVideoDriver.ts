@@ -1,38 +1,29 @@
-import { createVideoPlayer, type VideoPlayer, type VideoSource } from 'expo-video';
+import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { millisecondsToSeconds, toWholeMilliseconds } from '@/base/time/units';
-import { type CastingType, ErrorCodes, MIME_TYPE } from '../../constants';
-import type { EngineDriver, EngineReport, LoadRequest, StreamState } from '../../engineDriver';
-import { EngineError } from '../../playerErrors';
+import type { CastingType } from '../../constants';
+import {
+  type EngineDriver,
+  type EngineReport,
+  type LoadRequest,
+  NO_STREAM,
+  type StreamState,
+} from '../../engineDriver';
 import type { PlayerThumbnail, PlayerTrack, TimeRange } from '../../types';
+import { engineFailure, explainFailure, isAtEnd, waitUntilReady } from './engineState';
+import { ExpoStream } from './expoStream';
 import type { ExpoSurface } from './expoSurface';
 import { capVideo, readTracks, selectAudio, selectText } from './expoTracks';
-import { describeHls, type HlsDescription } from './hlsDescription';
-import { fetchPreviewSheets, findPreview } from './hlsPreviews';
+import { describeHls } from './hlsDescription';
 
 /** Seconds between two reports of the position. */
 const POSITION_INTERVAL = 0.25;
 /** The engine doesn't report the end of a seek, so its state is looked at. */
 const SEEK_CHECK_INTERVAL = 100;
 
-const isAtEnd = ({ isLive, duration, currentTime }: VideoPlayer) =>
-  !isLive && duration > 0 && currentTime >= duration;
-
-const CONTENT_TYPES: Record<string, 'hls' | 'dash' | 'progressive'> = {
-  [MIME_TYPE.HLS]: 'hls',
-  [MIME_TYPE.DASH]: 'dash',
-  [MIME_TYPE.MP4_VIDEO]: 'progressive',
-};
-
-function findContentType({ url, mimeType }: LoadRequest) {
-  if (mimeType) return CONTENT_TYPES[mimeType] ?? 'auto';
-  if (url.includes('.m3u8')) return 'hls';
-  return url.includes('.mpd') ? 'dash' : 'auto';
-}
-
-interface LoadedStream {
-  life: AbortController;
-  description?: HlsDescription;
-  previews?: ReturnType<typeof fetchPreviewSheets>;
+interface ChosenTracks {
+  text?: PlayerTrack | null;
+  audio?: PlayerTrack;
+  video?: PlayerTrack | null;
 }
 
 /** Plays on phones and tablets. */
@@ -41,9 +32,11 @@ class ExpoVideoDriver implements EngineDriver {
   private readonly surface: ExpoSurface;
   private readonly report: EngineReport;
   private readonly subscriptions: { remove(): void }[];
-  private loaded: LoadedStream | null = null;
+  private loaded: ExpoStream | null = null;
+  private wantsPlay = false;
   private maxBitrate: number | undefined;
-  private chosenVideo: PlayerTrack | null = null;
+  /** The engine forgets these with its stream, also when it is given the same one again. */
+  private chosen: ChosenTracks = {};
   private seekTimer: ReturnType<typeof setInterval> | undefined;
 
   constructor(surface: ExpoSurface, report: EngineReport) {
@@ -55,36 +48,12 @@ class ExpoVideoDriver implements EngineDriver {
     surface.show(this.player);
   }
 
-  /**
-   * On Android the position in a live stream counts from the start of a window that moves; the
-   * wall clock gives a scale that stays.
-   */
   get position() {
-    const { live, zeroInstant } = this.loaded?.description ?? {};
-    const instant = live ? this.player.currentLiveTimestamp : null;
-    return instant === null || zeroInstant === undefined
-      ? toWholeMilliseconds(this.player.currentTime)
-      : Math.round(instant - zeroInstant);
+    return this.loaded?.position ?? 0;
   }
 
   get stream(): StreamState {
-    const { description } = this.loaded ?? {};
-    const live = description?.live ?? this.player.isLive;
-    const duration = toWholeMilliseconds(this.player.duration);
-    if (!live) {
-      const growing = description?.growing ?? false;
-      const seekable = { start: 0, end: duration };
-      return { live, growing, duration, seekable, zeroInstant: description?.zeroInstant };
-    }
-    const end = this.position + toWholeMilliseconds(this.player.currentOffsetFromLive ?? 0);
-    const start = Math.max(0, end - (description?.windowLength ?? duration));
-    return {
-      live,
-      growing: false,
-      duration,
-      seekable: { start, end },
-      zeroInstant: description?.zeroInstant,
-    };
+    return this.loaded?.state ?? NO_STREAM;
   }
 
   get buffered(): TimeRange[] {
@@ -114,34 +83,46 @@ class ExpoVideoDriver implements EngineDriver {
 
   async load(request: LoadRequest) {
     this.endStream();
-    const loaded: LoadedStream = { life: new AbortController() };
+    const loaded = new ExpoStream(this.player, request);
     this.loaded = loaded;
-    const contentType = findContentType(request);
-    const source: VideoSource = { uri: request.url, contentType, drm: request.drm?.[0] };
+    const { signal } = loaded.life;
     this.player.staysActiveInBackground = request.continueInBackground;
-    const ready = this.waitUntilReady(loaded.life.signal);
+    const ready = waitUntilReady(this.player, signal);
     // An end before the engine has begun is handled below.
     ready.catch(() => {});
     const [description] = await Promise.all([
       // The engine reports an address that can't be read; without a description it still plays.
-      contentType === 'hls'
-        ? describeHls(request.url, loaded.life.signal).catch(() => undefined)
+      loaded.source.contentType === 'hls'
+        ? describeHls(request.url, signal).catch(() => undefined)
         : undefined,
-      this.player.replaceAsync(source),
+      this.player.replaceAsync(loaded.source),
     ]);
     if (loaded !== this.loaded) return;
     loaded.description = description;
     const live = description?.live ?? false;
     const start = request.chooseStart({ live, zeroInstant: description?.zeroInstant });
     if (start && description && !live) this.player.currentTime = millisecondsToSeconds(start);
-    await ready;
+    try {
+      await ready;
+    } catch {
+      throw (await explainFailure(request.url, signal)) ?? engineFailure();
+    }
     if (loaded !== this.loaded) return;
-    capVideo(this.player, this.maxBitrate, this.chosenVideo);
+    loaded.isReady = true;
+    capVideo(this.player, this.maxBitrate, null);
     this.report({ type: 'tracks' });
+  }
+
+  /** After a failure the engine plays only what it is given anew. */
+  retry() {
+    const { loaded } = this;
+    // A second failure on the way is reported like the first.
+    if (loaded && this.player.status === 'error') this.reopen(loaded).catch(() => {});
   }
 
   async unload() {
     this.endStream();
+    this.wantsPlay = false;
     this.player.pause();
     await this.player.replaceAsync(null);
   }
@@ -154,18 +135,20 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   play() {
+    this.wantsPlay = true;
     // From the end on, the engine would only stand there.
     if (isAtEnd(this.player)) this.player.replay();
     this.player.play();
   }
 
   pause() {
+    this.wantsPlay = false;
     this.player.pause();
   }
 
   seek(position: number) {
-    if (this.stream.live) this.player.seekBy(millisecondsToSeconds(position - this.position));
-    else this.player.currentTime = millisecondsToSeconds(position);
+    // While the engine is out of order, its next attempt begins there.
+    if (!this.loaded?.moveHeld(position)) this.moveEngine(position);
     clearInterval(this.seekTimer);
     this.seekTimer = setInterval(() => {
       if (this.player.status === 'loading') return;
@@ -175,21 +158,23 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   selectText(track: PlayerTrack | null) {
+    this.chosen.text = track;
     selectText(this.player, track);
   }
 
   selectAudio(track: PlayerTrack) {
+    this.chosen.audio = track;
     selectAudio(this.player, track);
   }
 
   selectVideo(track: PlayerTrack | null) {
-    this.chosenVideo = track;
+    this.chosen.video = track;
     capVideo(this.player, this.maxBitrate, track);
   }
 
   setMaxBitrate(bitrate: number | undefined) {
     this.maxBitrate = bitrate;
-    capVideo(this.player, bitrate, this.chosenVideo);
+    capVideo(this.player, bitrate, this.chosen.video ?? null);
   }
 
   setRestartBuffer(duration: number) {
@@ -200,11 +185,7 @@ class ExpoVideoDriver implements EngineDriver {
   }
 
   async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
-    const { loaded } = this;
-    const url = loaded?.description?.previewsUrl;
-    if (!loaded || !url) return null;
-    loaded.previews ??= fetchPreviewSheets(url, loaded.life.signal);
-    return findPreview(await loaded.previews, position);
+    return this.loaded?.getThumbnail(position) ?? null;
   }
 
   /** The system opens its list from a button of its own only. */
@@ -212,44 +193,69 @@ class ExpoVideoDriver implements EngineDriver {
     return false;
   }
 
+  private moveEngine(position: number) {
+    if (this.stream.live) this.player.seekBy(millisecondsToSeconds(position - this.position));
+    else this.player.currentTime = millisecondsToSeconds(position);
+  }
+
   private endStream() {
     clearInterval(this.seekTimer);
     this.loaded?.life.abort();
     this.loaded = null;
-    this.chosenVideo = null;
+    this.chosen = {};
   }
 
-  private waitUntilReady(signal: AbortSignal): Promise<void> {
-    return new Promise((resolve, reject) => {
-      const subscription = this.player.addListener('statusChange', ({ status }) => {
-        if (status === 'readyToPlay') resolve();
-        else if (status === 'error') reject(loadFailure());
-        else return;
-        subscription.remove();
-      });
-      signal.addEventListener('abort', () => {
-        subscription.remove();
-        resolve();
-      });
-    });
+  private async reopen(loaded: ExpoStream) {
+    const { player, chosen } = this;
+    const { position, state } = loaded;
+    const ready = waitUntilReady(player, loaded.life.signal);
+    await Promise.all([player.replaceAsync(loaded.source), ready]);
+    if (loaded !== this.loaded) return;
+    // A live stream begins at its edge again.
+    if (!state.live) player.currentTime = millisecondsToSeconds(position);
+    loaded.release();
+    if (chosen.text) selectText(player, chosen.text);
+    if (chosen.audio) selectAudio(player, chosen.audio);
+    capVideo(player, this.maxBitrate, chosen.video ?? null);
+    if (this.wantsPlay) player.play();
+    this.report({ type: 'resumed' });
+    this.report({ type: 'tracks' });
+  }
+
+  private async handleFailure(loaded: ExpoStream) {
+    loaded.hold();
+    this.report({ type: 'waiting' });
+    const cause = await explainFailure(loaded.source.uri, loaded.life.signal);
+    if (loaded !== this.loaded) return;
+    const mayPass = cause ? cause.isPassing : !loaded.hasFailedByItself;
+    loaded.hasFailedByItself ||= !cause;
+    const { record: error } = cause ?? engineFailure();
+    this.report(mayPass ? { type: 'interrupted', error } : { type: 'error', error, fatal: true });
   }
 
   private listen() {
     const { player, report } = this;
     const tracksChanged = () => report({ type: 'tracks' });
     return [
-      player.addListener('timeUpdate', () => report({ type: 'timeupdate' })),
+      player.addListener('timeUpdate', () => {
+        this.loaded?.remember();
+        report({ type: 'timeupdate' });
+      }),
       player.addListener('playToEnd', () => report({ type: 'ended' })),
       player.addListener('playingChange', ({ isPlaying }) => {
-        // Stalls and the end of the stream are no pause, and are reported by themselves.
-        const isHeld = player.status === 'loading' || isAtEnd(player);
+        // Stalls, failures and the end of the stream are no pause, and are reported by themselves.
+        const isHeld = ['loading', 'error'].includes(player.status) || isAtEnd(player);
         if (isPlaying) report({ type: 'playing' });
-        else if (!isHeld) report({ type: 'paused' });
+        else if (!isHeld) {
+          this.wantsPlay = false;
+          report({ type: 'paused' });
+        }
       }),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'loading') report({ type: 'waiting' });
         if (status === 'readyToPlay') report({ type: 'canplay' });
-        if (status === 'error') report({ type: 'error', error: loadFailure().record, fatal: true });
+        // While a stream loads, the load itself tells.
+        if (status === 'error' && this.loaded?.isReady) void this.handleFailure(this.loaded);
       }),
       player.addListener('volumeChange', () => report({ type: 'volume' })),
       player.addListener('mutedChange', () => report({ type: 'muted' })),
@@ -264,10 +270,6 @@ class ExpoVideoDriver implements EngineDriver {
     ];
   }
 }
-
-/** The engine's own text may name the stream's address, so it is not passed on. */
-const loadFailure = () =>
-  new EngineError(ErrorCodes.MEDIA_LOAD_FAILED, 'The engine reports an error');
 
 export const createExpoVideoDriver = (surface: ExpoSurface, report: EngineReport): EngineDriver =>
   new ExpoVideoDriver(surface, report);

@@ -39,6 +39,7 @@ export class FakeDriver implements EngineDriver {
   restartBuffer: number | undefined;
   isPlaying = false;
   isDestroyed = false;
+  retries = 0;
   request: LoadRequest | null = null;
   private currentVolume = 1;
   private timer: ReturnType<typeof setInterval> | undefined;
@@ -78,6 +79,10 @@ export class FakeDriver implements EngineDriver {
     this.report({ type: 'canplay' });
   }
 
+  retry() {
+    this.retries += 1;
+  }
+
   async unload() {
     this.stop();
     this.request = null;
@@ -101,6 +106,12 @@ export class FakeDriver implements EngineDriver {
     if (!this.isPlaying) return;
     this.stop();
     this.report({ type: 'paused' });
+  }
+
+  /** The picture stops for want of data. */
+  stall() {
+    clearInterval(this.timer);
+    this.isPlaying = false;
   }
 
   /** Answered in the next turn, as real engines do. */

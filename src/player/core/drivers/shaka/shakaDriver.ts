@@ -10,11 +10,11 @@ import {
   type StreamOutline,
   type StreamState,
 } from '../../engineDriver';
-import { makeError, PASSING_FAILURE } from '../../playerErrors';
+import { toPassingFailure } from '../../playerErrors';
 import type { PlayerThumbnail, PlayerTrack, TimeRange } from '../../types';
 import { loadShaka, type Shaka } from './loadShaka';
 import { toDrmConfiguration } from './shakaDrm';
-import { isFatal, toEngineError } from './shakaErrors';
+import { isFatal, isPassing, isVoid, isWorthRepeating, toEngineError } from './shakaErrors';
 import type { ShakaSurface } from './shakaSurface';
 import { readTracks, selectAudio, selectText, selectVideo } from './shakaTracks';
 import { VideoElement } from './videoElement';
@@ -23,6 +23,9 @@ const toRange = ({ start, end }: TimeRange): TimeRange => ({
   start: toWholeMilliseconds(start),
   end: toWholeMilliseconds(end),
 });
+
+/** How often a request without an answer is repeated: longer than the player waits for a picture. */
+const PATIENCE = { maxAttempts: 16, baseDelay: 1000, backoffFactor: 1.2, fuzzFactor: 0.2 };
 
 const TRACK_EVENTS = [
   'trackschanged',
@@ -41,6 +44,9 @@ class ShakaDriver implements EngineDriver {
   private released: Promise<unknown> = Promise.resolve();
   private request: LoadRequest | null = null;
   private areTracksAnnounced = false;
+  private isInterrupted = false;
+  /** The engine asks for no more data until it is told to. */
+  private hasGivenUp = false;
   private bandwidth: number | undefined;
   private maxBitrate = Number.POSITIVE_INFINITY;
   private restartBuffer: number | undefined;
@@ -64,7 +70,7 @@ class ShakaDriver implements EngineDriver {
       ...this.outline(player),
       growing: player.isInProgress(),
       duration: toWholeMilliseconds(this.element.video.duration || 0),
-      seekable: toRange(player.seekRange()),
+      seekable: this.readSeekable(player),
     };
   }
 
@@ -105,6 +111,13 @@ class ShakaDriver implements EngineDriver {
       // Unless another load or an unload took its place.
       if (request === this.request) throw toEngineError(error);
     }
+  }
+
+  retry() {
+    // Only then: it would also bring qualities back that the engine has found missing.
+    if (!this.hasGivenUp) return;
+    this.hasGivenUp = false;
+    this.player?.retryStreaming();
   }
 
   async unload() {
@@ -174,6 +187,15 @@ class ShakaDriver implements EngineDriver {
     return this.element.showCastingDevices();
   }
 
+  /** The browser learns of a new live edge later than the engine, and goes no further. */
+  private readSeekable(player: shaka.Player): TimeRange {
+    const { start, end } = toRange(player.seekRange());
+    const { seekable } = this.element.video;
+    if (seekable.length === 0) return { start, end };
+    const reachable = toWholeMilliseconds(seekable.end(seekable.length - 1));
+    return { start, end: Math.max(start, Math.min(end, reachable)) };
+  }
+
   private outline(player: shaka.Player): StreamOutline {
     const zero = player.getPresentationStartTimeAsDate();
     return { live: player.isLive(), zeroInstant: zero?.getTime() };
@@ -193,10 +215,18 @@ class ShakaDriver implements EngineDriver {
   private createPlayer(engine: Shaka, request: LoadRequest): shaka.Player {
     const player = new engine.Player();
     this.player = player;
+    this.isInterrupted = false;
+    this.hasGivenUp = false;
     player.configure({
       drm: toDrmConfiguration(request.drm),
       // Looking for captions hidden in the picture would fetch three more segments before the first.
-      manifest: { hls: { disableClosedCaptionsDetection: true } },
+      manifest: { hls: { disableClosedCaptionsDetection: true }, retryParameters: PATIENCE },
+      streaming: {
+        retryParameters: PATIENCE,
+        failureCallback: () => {
+          if (player === this.player) this.hasGivenUp = true;
+        },
+      },
       abr: {
         restrictions: { maxBandwidth: this.maxBitrate },
         // What the last stream measured is better than the browser's guess.
@@ -212,7 +242,7 @@ class ShakaDriver implements EngineDriver {
       const start = request.chooseStart(this.outline(player));
       if (start !== undefined) player.updateStartTime(millisecondsToSeconds(start));
       this.element.holdBeginning(() => {
-        const range = toRange(player.seekRange());
+        const range = this.readSeekable(player);
         const usual = player.isDynamic() ? range.end : range.start;
         return Math.max(range.start, Math.min(range.end, start ?? usual));
       });
@@ -220,15 +250,36 @@ class ShakaDriver implements EngineDriver {
     player.addEventListener('buffering', (event) => {
       this.element.setBuffering((event as Event & { buffering: boolean }).buffering);
     });
+    player.getNetworkingEngine()?.addEventListener('retry', (event) => {
+      const { error } = event as Event & { error: unknown };
+      if (!isWorthRepeating(error)) event.preventDefault();
+      // The engine itself would tell of a void address only after some more attempts.
+      if (player === this.player && (isWorthRepeating(error) || isVoid(error))) {
+        this.handleError(error);
+      }
+    });
     player.addEventListener('error', (event) => {
-      const cause = (event as Event & { detail: unknown }).detail;
-      const { record } = toEngineError(cause);
-      const fatal = isFatal(cause);
-      const error = fatal ? record : makeError(record.errorCode, PASSING_FAILURE);
-      if (player === this.player) this.report({ type: 'error', error, fatal });
+      if (player === this.player) this.handleError((event as Event & { detail: unknown }).detail);
+    });
+    player.addEventListener('segmentappended', () => {
+      if (player !== this.player || !this.isInterrupted) return;
+      this.isInterrupted = false;
+      this.report({ type: 'resumed' });
     });
     for (const name of TRACK_EVENTS) player.addEventListener(name, this.announceTracks);
     return player;
+  }
+
+  private handleError(cause: unknown) {
+    const { record } = toEngineError(cause);
+    if (isPassing(cause)) {
+      this.isInterrupted = true;
+      this.report({ type: 'interrupted', error: record });
+      return;
+    }
+    const fatal = isFatal(cause);
+    const error = fatal ? record : toPassingFailure(record);
+    this.report({ type: 'error', error, fatal });
   }
 
   /** Only stalls wait for the reserve; the first picture comes as soon as it is there. */

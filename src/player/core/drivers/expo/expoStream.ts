@@ -1,0 +1,107 @@
+import type { ContentType, VideoPlayer } from 'expo-video';
+import { toWholeMilliseconds } from '@/base/time/units';
+import { MIME_TYPE } from '../../constants';
+import { type LoadRequest, NO_STREAM, type StreamState } from '../../engineDriver';
+import type { DrmDescriptor, PlayerThumbnail } from '../../types';
+import type { HlsDescription } from './hlsDescription';
+import { fetchPreviewSheets, findPreview } from './hlsPreviews';
+
+const CONTENT_TYPES: Record<string, ContentType> = {
+  [MIME_TYPE.HLS]: 'hls',
+  [MIME_TYPE.DASH]: 'dash',
+  [MIME_TYPE.MP4_VIDEO]: 'progressive',
+};
+
+function findContentType({ url, mimeType }: LoadRequest): ContentType {
+  if (mimeType) return CONTENT_TYPES[mimeType] ?? 'auto';
+  if (url.includes('.m3u8')) return 'hls';
+  return url.includes('.mpd') ? 'dash' : 'auto';
+}
+
+interface StreamSource {
+  uri: string;
+  contentType: ContentType;
+  drm?: DrmDescriptor;
+}
+
+/** One stream in the engine, with what the engine itself doesn't tell about it. */
+export class ExpoStream {
+  readonly source: StreamSource;
+  readonly life = new AbortController();
+  description: HlsDescription | undefined;
+  /** The engine has played it, or could. */
+  isReady = false;
+  /** It has failed once although the server answers. */
+  hasFailedByItself = false;
+  private readonly player: VideoPlayer;
+  private latest = { position: 0, state: NO_STREAM };
+  private isBroken = false;
+  private previews: ReturnType<typeof fetchPreviewSheets> | undefined;
+
+  constructor(player: VideoPlayer, request: LoadRequest) {
+    this.player = player;
+    this.source = {
+      uri: request.url,
+      contentType: findContentType(request),
+      drm: request.drm?.[0],
+    };
+  }
+
+  /**
+   * On Android the position in a live stream counts from the start of a window that moves; the
+   * wall clock gives a scale that stays.
+   */
+  get position(): number {
+    if (this.isBroken) return this.latest.position;
+    const { live, zeroInstant } = this.description ?? {};
+    const instant = live ? this.player.currentLiveTimestamp : null;
+    return instant === null || zeroInstant === undefined
+      ? toWholeMilliseconds(this.player.currentTime)
+      : Math.round(instant - zeroInstant);
+  }
+
+  get state(): StreamState {
+    if (this.isBroken) return this.latest.state;
+    const { growing = false, zeroInstant, windowLength } = this.description ?? {};
+    const live = this.description?.live ?? this.player.isLive;
+    const duration = toWholeMilliseconds(this.player.duration);
+    if (!live) {
+      return { live, growing, duration, seekable: { start: 0, end: duration }, zeroInstant };
+    }
+    const end = this.position + toWholeMilliseconds(this.player.currentOffsetFromLive ?? 0);
+    const start = Math.max(0, end - (windowLength ?? duration));
+    return { live, growing: false, duration, seekable: { start, end }, zeroInstant };
+  }
+
+  /** The engine forgets position and length when it fails, so they are kept as they were. */
+  remember(): void {
+    this.latest = { position: this.position, state: this.state };
+  }
+
+  hold(): void {
+    this.isBroken = true;
+  }
+
+  release(): void {
+    this.isBroken = false;
+  }
+
+  /** False when the engine itself has to move. */
+  moveHeld(position: number): boolean {
+    if (this.isBroken) this.latest.position = position;
+    return this.isBroken;
+  }
+
+  async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
+    const url = this.description?.previewsUrl;
+    if (!url) return null;
+    this.previews ??= fetchPreviewSheets(url, this.life.signal);
+    try {
+      return findPreview(await this.previews, position);
+    } catch (error) {
+      // The next wish asks again.
+      this.previews = undefined;
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/kit/primitives/Text';
+import { View } from '@/kit/primitives/View';
+import type { PlayerInstance } from '../core/playerInstance';
+import { usePlayerTrouble } from '../ui/usePlayerTrouble';
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: {
+    color: 'white',
+    fontSize: 15,
+    backgroundColor: '#000000b3',
+    padding: 12,
+    borderRadius: 8,
+  },
+});
+
+export function Trouble({ player }: { player: PlayerInstance }) {
+  const { failure, isWaitingForNetwork } = usePlayerTrouble(player);
+  if (!failure && !isWaitingForNetwork) return null;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text} accessibilityRole="alert">
+        {failure ? failure.errorMessage : 'Waiting for the network'}
+      </Text>
+    </View>
+  );
+}

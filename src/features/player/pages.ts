@@ -1,7 +1,6 @@
-import { type FeaturePages, sectionPageToCome } from '@/shared/pages';
-
-const Player = sectionPageToCome('COMMON.PLAY');
+import type { FeaturePages } from '@/shared/pages';
+import { PlayerRoute } from './PlayerRoute';
 
 export const playerPages = {
-  section: () => ({ Player: { screen: Player, navigationOptions: { headerShown: false } } }),
+  section: () => ({ Player: { screen: PlayerRoute, navigationOptions: { headerShown: false } } }),
 } satisfies FeaturePages;

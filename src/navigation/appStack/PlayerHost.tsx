@@ -7,6 +7,15 @@ const AppPlayer = lazy(loadPlayer);
 /** The app has drawn its first page by then, and has asked for its pictures. */
 const REST_AFTER_START = 3000;
 
+/** A build for viewers drops the panel with this branch. */
+const PlayPanel =
+  process.env.EXPO_PUBLIC_FACES === 'off'
+    ? null
+    : lazy(() => import('@/features/player/developmentPage/PlayPanel'));
+
+const isPanelAsked = () =>
+  typeof location !== 'undefined' && new URLSearchParams(location.search).has('play');
+
 /** Mounts the player with the first thing to play: it is no part of the first load. */
 export function PlayerHost() {
   const isOpen = useStore((store) => Boolean(store.playerData));
@@ -19,9 +28,10 @@ export function PlayerHost() {
     return () => clearTimeout(timer);
   }, []);
 
-  return wasOpen ? (
-    <Suspense fallback={null}>
-      <AppPlayer />
-    </Suspense>
-  ) : null;
+  return (
+    <>
+      <Suspense fallback={null}>{PlayPanel && isPanelAsked() ? <PlayPanel /> : null}</Suspense>
+      <Suspense fallback={null}>{wasOpen ? <AppPlayer /> : null}</Suspense>
+    </>
+  );
 }

@@ -28,9 +28,6 @@ export const filterInvalidTextTracks = <Track extends { label?: string }>(
   tracks: readonly Track[] = [],
 ): Track[] => tracks.filter(({ label }) => label && !/\d/.test(label));
 
-export const hasAtLeastOneValidTextTrack = (tracks?: readonly { label?: string }[]): boolean =>
-  filterInvalidTextTracks(tracks).length > 0;
-
 export interface ProgramTimes {
   /** Epoch milliseconds. */
   start: number;

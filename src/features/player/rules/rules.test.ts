@@ -17,6 +17,12 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['running programme', () => makeProgramme(), 'LIVE', false],
   ['ended programme', () => makeArchived(), 'ARCHIVE', true],
+  [
+    'programme from a reminder',
+    () => Object.assign(makeArchived(), { forceUsingChannelId: true }),
+    'LIVE',
+    true,
+  ],
   ['film', () => makeFilm(), 'VOD', true],
   ['recording', () => makeRecording(), 'VOD', true],
   ['running recording', () => makeRecording(Date.now() - MINUTE), 'VOD', false],

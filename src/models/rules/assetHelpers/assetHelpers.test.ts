@@ -58,13 +58,11 @@ describe('play request', () => {
     return { service, id };
   };
   const program = new ProgramModel(makeDetail());
-  const reminded = Object.assign(new ProgramModel(makeDetail()), { forceUsingChannelId: true });
 
   it('of programmes', async () => {
     expect(await getOptions(program)).toEqual({ service: 'LIVE', id: 7 });
     expect(await getOptions(program, 'ARCHIVE')).toEqual({ service: 'ARCHIVE', id: 700 });
     expect(await getOptions(program, 'VOD')).toEqual({ service: 'VOD', id: undefined });
-    expect(await getOptions(reminded, 'ARCHIVE')).toEqual({ service: 'ARCHIVE', id: 7 });
   });
 
   it('of recordings: their channel until they end, then the storage', async () => {

@@ -4,7 +4,7 @@ import type { RecordingPlatformIds } from '../../items/types';
 import type { StreamOptions, StreamService } from '../../records/television';
 import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
 import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings';
-import { isRecording, itemHasEnded, type TimedItem } from './itemKinds';
+import { itemHasEnded, type TimedItem } from './itemKinds';
 
 interface NumberedEpisode {
   data?: { id?: number; episodeNumber?: number };
@@ -43,10 +43,8 @@ export async function getTvStreamOptions(
     name: await getDeviceName(),
     devtype: getTolvaDeviceType(),
   };
-  const playsChannel =
-    service === 'LIVE' || (isRecording(item) && !itemHasEnded(item)) || item.forceUsingChannelId;
-  if (playsChannel) options.id = item.getChannelId?.();
-  else if (service === 'ARCHIVE') options.id = item.getId?.();
+  if (service === 'ARCHIVE') options.id = item.getId?.();
+  else if (service === 'LIVE') options.id = item.getChannelId?.();
   return options;
 }
 

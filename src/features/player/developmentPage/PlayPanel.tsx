@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { fontStyles, Theme } from '@/base/theme';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import { useOpenPlayer } from '@/shared/player';
+import { useStoreApi } from '@/state/store';
+import { Button, LabeledSwitch, ModalHeader } from '@/ui';
+import { DEMO_ITEMS } from './demoItems';
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: Theme.primaryBackgroundColor },
+  content: { padding: Theme.primaryMargin, gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { height: 44, alignItems: 'center', alignSelf: 'auto', minWidth: 0 },
+  text: { fontSize: 16 },
+});
+
+const buttonStyle = { button: styles.button, text: styles.text };
+
+/** Starts one item of each kind in the signed-in app, for those who build the player. */
+export default function PlayPanel() {
+  const store = useStoreApi();
+  const openPlayer = useOpenPlayer();
+  const [isOpen, setOpen] = useState(true);
+  const [offersResume, setOffersResume] = useState(false);
+  const [message, setMessage] = useState('');
+  if (!isOpen) return null;
+
+  const open = async (name: string) => {
+    setMessage('');
+    try {
+      const request = await DEMO_ITEMS[name]?.(store.getState().appManager.getApi());
+      if (request) await openPlayer(request, { offersResume });
+      else setMessage(`${name}: there is none`);
+    } catch (error) {
+      setMessage(getErrorMessage(error));
+    }
+  };
+  return (
+    <View style={styles.page} testID="play_panel">
+      <ScrollView contentContainerStyle={styles.content}>
+        <ModalHeader onPress={() => setOpen(false)} />
+        <LabeledSwitch
+          label="Offer to go on"
+          value={offersResume}
+          onValueChange={setOffersResume}
+        />
+        <View style={styles.row}>
+          {Object.keys(DEMO_ITEMS).map((name) => (
+            <Button
+              key={name}
+              isSecondary
+              title={name}
+              onPress={() => open(name)}
+              style={buttonStyle}
+            />
+          ))}
+        </View>
+        <Text style={fontStyles.subtitle}>{message}</Text>
+      </ScrollView>
+    </View>
+  );
+}

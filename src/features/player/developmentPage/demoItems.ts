@@ -1,0 +1,59 @@
+import type { Api } from '@/data/api';
+import type { ItemModel } from '@/models/items';
+import type { PlayRequest } from '@/shared/player';
+
+const CHANNEL = 1;
+const ADULT_CHANNEL = 8;
+const FILM = 1001;
+const SERIES = 701;
+
+/** Films that the back end refuses to play, each for another reason. */
+const REFUSED = {
+  'Too many devices': 1091,
+  'No package': 1093,
+  'Not signed in': 1095,
+  'Not available': 1096,
+};
+
+type Find = (api: Api) => Promise<PlayRequest | undefined>;
+
+const play = (item: ItemModel | undefined, flags?: Partial<PlayRequest>) =>
+  item && { item, ...flags };
+
+const findOnAir = (api: Api, channelId = CHANNEL) => api.fetchProgramDetail({ channelId });
+
+async function findRecording(api: Api) {
+  const { items } = await api.fetchAllRecordings({ platform: 'go' });
+  return items.find((item) => item.modelType === 'recording' && item.isRecorded());
+}
+
+const film =
+  (id: number, flags?: Partial<PlayRequest>): Find =>
+  async (api) =>
+    play(await api.fetchMovie(id), flags);
+
+/** One item of each kind that the player knows, out of the demo back end. */
+export const DEMO_ITEMS: Record<string, Find> = {
+  Live: async (api) => play(await findOnAir(api)),
+  'On air from its start': async (api) => play(await findOnAir(api), { shouldRewindToStart: true }),
+  'Without archive': async (api) => play(await findOnAir(api, 10)),
+  'On-demand channel': async (api) => play(await findOnAir(api, 11)),
+  'With rules for ads': async (api) => {
+    const onAir = await findOnAir(api, 2);
+    return play(await api.fetchProgramDetail({ scheduleId: Number(onAir?.getId()) - 1 }));
+  },
+  Archive: async (api) => {
+    const onAir = await findOnAir(api);
+    return play(await api.fetchProgramDetail({ scheduleId: Number(onAir?.getId()) - 1 }));
+  },
+  Recording: async (api) => play(await findRecording(api)),
+  Film: film(FILM),
+  Trailer: film(FILM, { isTrailer: true }),
+  Episode: async (api) => {
+    const series = await api.fetchSeries(SERIES);
+    return play(series.seasons[0]?.episodes[0]);
+  },
+  Locked: async (api) => play(await findOnAir(api, ADULT_CHANNEL)),
+  Downloaded: film(FILM, { offline: true }),
+  ...Object.fromEntries(Object.entries(REFUSED).map(([name, id]) => [name, film(id)])),
+};

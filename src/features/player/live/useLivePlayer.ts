@@ -1,0 +1,162 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import { type ItemModel, ProgramModel } from '@/models/items';
+import type { ChannelItem } from '@/models/records/television';
+import type { PlayerInstance } from '@/player/core';
+import { DEFAULT_LIMIT, DEFAULT_WEB_LIMIT } from '@/shared/liveLists';
+import { createLiveRows } from '@/shared/liveLists/liveRows';
+import { ChannelsServiceContext } from '@/state/contexts';
+import { logEvent, useStoreApi } from '@/state/store';
+import { isSameItem } from '../rules/playerHelpers';
+import type { PlayerSession } from '../session/types';
+import { findChannel } from './findChannel';
+import { fetchWindow, findNeighbours } from './neighbours';
+import { useLiveEnd } from './useLiveEnd';
+import { useNeighbours } from './useNeighbours';
+import { useParentalGate } from './useParentalGate';
+
+const SWIPE_DELAY = 400;
+
+export interface ChangeOptions {
+  shouldRewindToStart?: boolean;
+  /** The item has only been asked for again; its stream goes on. */
+  isLiveRecording?: boolean;
+}
+
+export type ChangeItem = (item: ItemModel, options?: ChangeOptions) => void;
+
+interface LivePlayerInputs {
+  /** What the viewer wants to see; its stream may still be on the way. */
+  item: ItemModel;
+  session: PlayerSession;
+  player: PlayerInstance | null;
+  changeItem: ChangeItem;
+  onClose: () => void;
+}
+
+/** The television side of the player: its channels and programmes, and the PIN in front of them. */
+export function useLivePlayer({ item, session, player, changeItem, onClose }: LivePlayerInputs) {
+  const store = useStoreApi();
+  const channels = use(ChannelsServiceContext);
+  const { isGateOpen, passGate } = useParentalGate(onClose);
+  const neighbours = useNeighbours(item, session.stream.streamType);
+  const [isMoving, setMoving] = useState(false);
+  /** A later move makes the ones before it pointless. */
+  const latestMove = useRef(0);
+  const swipe = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const getApi = () => store.getState().appManager.getApi();
+
+  /** Looks a programme up and plays it. When there is none, everything stays as it is. */
+  async function move(
+    find: () => Promise<ProgramModel | undefined>,
+    options?: ChangeOptions,
+  ): Promise<boolean> {
+    latestMove.current += 1;
+    const number = latestMove.current;
+    setMoving(true);
+    const program = await find().catch(() => undefined);
+    if (number !== latestMove.current) return false;
+    setMoving(false);
+    if (!program) return false;
+    passGate(program, (passed) => changeItem(passed, options));
+    return true;
+  }
+
+  function play(program: ProgramModel, options?: ChangeOptions) {
+    store.getState().setContinueWatchingEnabled(false);
+    void move(async () => program, options);
+  }
+
+  const isHidden = (channel: ChannelItem) => {
+    const { categories, parentalLockConfig } = store.getState();
+    return !channel.live || createLiveRows([channel], categories, parentalLockConfig).length === 0;
+  };
+
+  async function zap(step: number) {
+    if (channels.getState().channelsAreLoading) return;
+    await move(async () => {
+      const program = await findChannel(step, channels.getState, isHidden);
+      if (!program || program.getChannelId() === item.getChannelId()) return undefined;
+      logEvent({
+        type: 'navigation',
+        subtype: 'channelChange',
+        content1: item.getChannelId(),
+        content2: program.getChannelId(),
+      });
+      return program;
+    });
+  }
+
+  const refreshDetailItem = async () => {
+    const detail = await getApi()
+      .fetchProgramDetail({ scheduleId: item.getId() })
+      .catch(() => undefined);
+    // By now the viewer may have gone on to another one.
+    const current = store.getState().playerData?.item;
+    if (detail && isSameItem(detail, current)) changeItem(detail, { isLiveRecording: true });
+  };
+
+  const followItem = useEffectEvent(() => {
+    if (!(item instanceof ProgramModel) || !item.getStartTime()) return;
+    const { setChannelData, initialize } = channels.getState();
+    setChannelData(item.getChannelId(), item.getStartTime());
+    void initialize({
+      list: APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE,
+      limit: Device.isWeb ? DEFAULT_WEB_LIMIT : DEFAULT_LIMIT,
+    });
+    // Lists tell less of a programme than the player wants to know.
+    if (item.isSeekingForbidden() === undefined) void refreshDetailItem();
+  });
+  const id = item.getId();
+  useEffect(() => {
+    void id;
+    followItem();
+  }, [id]);
+
+  const leave = useEffectEvent(() => {
+    latestMove.current += 1;
+    clearTimeout(swipe.current);
+  });
+  useEffect(() => () => leave(), []);
+
+  useLiveEnd(session, player, (program) => passGate(program, (passed) => changeItem(passed)));
+
+  const { archiveAvailable, next, previous, before } = neighbours;
+  return {
+    archiveAvailable,
+    /** The programme that a jump back from the start of this one would enter. */
+    before,
+    isGateOpen,
+    isMoving,
+    refreshDetailItem,
+    playNextItem: next && (() => play(next, { shouldRewindToStart: true })),
+    playPreviousItem: previous && (() => play(previous)),
+    playItem: play,
+
+    /** What comes after an archived programme. False: nothing has been sent yet. */
+    playFollowingItem: () =>
+      move(
+        async () => {
+          if (!(item instanceof ProgramModel)) return undefined;
+          return findNeighbours(await fetchWindow(item, getApi()), item, 'ARCHIVE').next;
+        },
+        { shouldRewindToStart: true },
+      ),
+
+    async switchToLive(): Promise<void> {
+      store.getState().setContinueWatchingEnabled(false);
+      await move(() => getApi().fetchProgramDetail({ channelId: item.getChannelId() }));
+    },
+
+    onHorizontalGesture(step: number): void {
+      clearTimeout(swipe.current);
+      swipe.current = setTimeout(() => zap(step), SWIPE_DELAY);
+    },
+
+    onBack(): void {
+      channels.getState().reset();
+      onClose();
+    },
+  };
+}

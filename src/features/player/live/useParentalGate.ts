@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ProgramModel } from '@/models/items';
+import { getParentalRating } from '@/models/rules/assetHelpers';
+import {
+  isContentBlocked,
+  isContentLocked,
+  type ParentalLockConfig,
+} from '@/models/rules/parentalControlRules';
+import { useStoreApi } from '@/state/store';
+import { useConfirmationModal } from '@/ui';
+
+const DIALOG_DELAY = 500;
+
+export const needsPin = (program: ProgramModel, config: ParentalLockConfig): boolean =>
+  isContentLocked(program.isAdult(), config) ||
+  isContentBlocked(getParentalRating(program.data), config);
+
+/** Stands in front of every programme that the player goes to by itself or on a button. */
+export function useParentalGate(onClose: () => void) {
+  const store = useStoreApi();
+  const { setModalContent, setProtectedContent } = useConfirmationModal();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isGateOpen, setGateOpen] = useState(false);
+
+  const leave = useEffectEvent(() => clearTimeout(timer.current));
+  useEffect(() => () => leave(), []);
+
+  function ask(program: ProgramModel, move: (program: ProgramModel) => void) {
+    setProtectedContent(
+      program,
+      (unlocked) => {
+        setModalContent(null);
+        setGateOpen(false);
+        move(unlocked);
+      },
+      true,
+      (isUnlocked) => {
+        setModalContent(null);
+        if (!isUnlocked) onClose();
+      },
+      onClose,
+      true,
+    );
+  }
+
+  return {
+    /** The PIN is being asked for, or is about to be. */
+    isGateOpen,
+    passGate(program: ProgramModel, move: (program: ProgramModel) => void): void {
+      clearTimeout(timer.current);
+      const isLocked = needsPin(program, store.getState().parentalLockConfig);
+      setGateOpen(isLocked);
+      if (isLocked) timer.current = setTimeout(() => ask(program, move), DIALOG_DELAY);
+      else move(program);
+    },
+  };
+}

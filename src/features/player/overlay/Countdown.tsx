@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { formTimeString } from '@/base/time/digits';
+import { HOUR, SECOND } from '@/base/time/units';
+import { t } from '@/base/translations';
+import type { ItemModel } from '@/models/items';
+import type { PlayerInstance } from '@/player/core';
+import { useStoreApi } from '@/state/store';
+import { afterGracePeriod, DURING_GRACE_PERIOD } from '../rules/adSkipping';
+
+const NOTICE = 20 * SECOND;
+
+interface CountdownProps {
+  playerInstance: PlayerInstance;
+  item: ItemModel;
+  gracePeriodInSeconds: number;
+  setAlertMessage: (text: string, duration?: number) => void;
+  isShown: boolean;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: Theme.playerHeaderHeight + 8,
+    right: Theme.primaryMargin,
+    flexDirection: 'row',
+  },
+  text: { fontFamily: Theme.regularFont, fontSize: 15, color: Theme.primaryTextColor },
+  time: { fontVariant: ['tabular-nums'] },
+});
+
+/** For a moment at the start the viewer may seek as they like; then the rules of the ads begin. */
+export function Countdown({
+  playerInstance,
+  item,
+  gracePeriodInSeconds,
+  setAlertMessage,
+  isShown,
+}: CountdownProps) {
+  const { setIsGracePeriod } = useStoreApi().getState();
+  const [remaining, setRemaining] = useState(gracePeriodInSeconds);
+
+  const begin = useEffectEvent(() => {
+    playerInstance.seekingRestrictions = DURING_GRACE_PERIOD;
+    setIsGracePeriod(true);
+    setAlertMessage(t('AD_SKIPPING.SEEKING_GRACE_PERIOD_MSG'), NOTICE);
+  });
+  const end = useEffectEvent(() => {
+    playerInstance.seekingRestrictions = afterGracePeriod(item);
+    setIsGracePeriod(false);
+  });
+  const leave = useEffectEvent(() => setIsGracePeriod(false));
+
+  useEffect(() => {
+    begin();
+    const endInstant = Date.now() + gracePeriodInSeconds * SECOND;
+    const timer = setInterval(() => {
+      const seconds = Math.round((endInstant - Date.now()) / SECOND);
+      setRemaining(Math.max(0, seconds));
+      if (seconds >= 0) return;
+      clearInterval(timer);
+      end();
+    }, SECOND);
+    return () => {
+      clearInterval(timer);
+      leave();
+    };
+  }, [gracePeriodInSeconds]);
+
+  if (remaining === 0 || !isShown) return null;
+  return (
+    <View style={styles.row} pointerEvents="none">
+      <Text style={styles.text}>{t('AD_SKIPPING.SEEKING_GRACE_PERIOD_COUNTER')}</Text>
+      <Text style={[styles.text, styles.time]}>
+        {formTimeString((remaining * SECOND) % HOUR, false, false)}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { SECOND } from '@/base/time/units';
+import { type ItemModel, ProgramModel } from '@/models/items';
+import { type PlayerInstance, SeekType } from '@/player/core';
+import type { SeekReport } from '@/player/timeline/bar/useSeekBar';
+import { useStoreApi } from '@/state/store';
+import { needsPin } from '../live/useParentalGate';
+import type { PlayerOperations } from '../screen/usePlayerData';
+import type { PlayerSession } from '../session/types';
+import { isBehindLive, SEEK_STEP, useCanSeek } from './seekState';
+
+/** A finger this close to the end of what has been sent means the present. */
+const END_TOLERANCE = 5 * SECOND;
+/** How long the chosen place stays on the bar after the new stream plays. */
+const REPLACEMENT = SECOND;
+
+interface SeekingInputs {
+  item: ItemModel;
+  session: PlayerSession;
+  player: PlayerInstance | null;
+  isPlaying: boolean;
+  data: PlayerOperations;
+  showAlertForSeekingForbiden: () => void;
+}
+
+function isNearEnd({ progress, end }: SeekReport, item: ProgramModel): boolean {
+  const distance = ((end - progress) / 100) * item.getDuration();
+  return end !== 100 && distance <= END_TOLERANCE;
+}
+
+/** Every way in which the viewer moves through the stream, and what happens at its borders. */
+export function useSeeking({
+  item,
+  session,
+  player,
+  isPlaying,
+  data,
+  showAlertForSeekingForbiden,
+}: SeekingInputs) {
+  const store = useStoreApi();
+  const [progress, setProgress] = useState<SeekReport | false>(false);
+  const { streamType } = session.stream;
+  const { canSeekForwards } = useCanSeek(player, streamType);
+  const { before, canSwitchToTimeshift, switchToLive, switchToTimeshift } = data;
+  const isOffline = session.playerData.offline;
+  const isSeekingForbidden = item instanceof ProgramModel && item.isSeekingForbidden();
+
+  useEffect(() => {
+    if (!progress || !isPlaying) return;
+    const timer = setTimeout(() => setProgress(false), REPLACEMENT);
+    return () => clearTimeout(timer);
+  }, [progress, isPlaying]);
+
+  /** What came before on the channel may need a PIN. While it isn't known, it counts as locked. */
+  function isPastLocked(): boolean {
+    const { parentalLockConfig } = store.getState();
+    const { enabled, unlocked } = parentalLockConfig;
+    return before ? needsPin(before, parentalLockConfig) : enabled && !unlocked;
+  }
+
+  function onSeekBackward() {
+    if (!player) return;
+    const instant = player.getUTCTimestamp(player.currentTime)?.getTime();
+    const played =
+      streamType === 'LIVE' && item instanceof ProgramModel && instant
+        ? instant - item.getStartTime()
+        : SEEK_STEP;
+    const isLeaving = played >= 0 && played < SEEK_STEP;
+    player.backward(isLeaving && isPastLocked() ? played : SEEK_STEP);
+  }
+
+  return {
+    progress,
+    onSeekBackward,
+
+    onSeekForward() {
+      if (canSeekForwards || isBehindLive(player, streamType)) player?.forward(SEEK_STEP);
+      else if (player?.currentAd) showAlertForSeekingForbiden();
+    },
+
+    onLiveTvPress() {
+      if (isBehindLive(player, streamType)) player?.seek(0, SeekType.TIMESHIFT);
+      else void switchToLive();
+    },
+
+    /** The label at the start of the bar. */
+    onCurrentTimePress() {
+      if (canSwitchToTimeshift()) switchToTimeshift(0, SeekType.UTC);
+      else if (streamType === 'ARCHIVE') player?.seek(player.seekableRange.start);
+    },
+
+    /** The label at its end. */
+    onDurationPress() {
+      if (streamType !== 'ARCHIVE' || isOffline) return;
+      if (isSeekingForbidden) player?.seek(player.seekableRange.end);
+      else void switchToLive();
+    },
+
+    onSeekerDragEnd(report: SeekReport) {
+      if (!(item instanceof ProgramModel)) return;
+      if (!isNearEnd(report, item)) {
+        if (streamType === 'LIVE') setProgress(report);
+        return;
+      }
+      if (streamType === 'LIVE' || isSeekingForbidden) return;
+      setProgress(report);
+      void switchToLive();
+    },
+  };
+}

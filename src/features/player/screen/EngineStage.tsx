@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NativePlayer, type PlayerInstance } from '@/player/core';
+import { PlatformPlayerUI } from '@/player/ui/PlatformPlayerUI';
+import { useEventListener } from '@/player/ui/useEventListener';
+import type { PreparedStream } from './preparedStream';
+
+/** One for the app; each mounted host gets a player of its own from it. */
+const ENGINE = new NativePlayer('main');
+
+/** How much has to be there before playback goes on after a stall. */
+const RESTART_BUFFER = { live: 10_000, other: 2000 };
+
+interface Slot {
+  prepared: PreparedStream;
+  /** Its picture has moved, or never will. */
+  isSettled: boolean;
+}
+
+const numberOf = ({ prepared }: Slot) => prepared.session.number;
+
+/** At most the picture that stands and the stream that is to take its place. */
+function takeIn(slots: readonly Slot[], prepared: PreparedStream): Slot[] {
+  const newest = slots.at(-1);
+  if (newest && numberOf(newest) === prepared.session.number) {
+    return [...slots.slice(0, -1), { ...newest, prepared }];
+  }
+  const standing = slots.findLast(({ isSettled }) => isSettled);
+  const next = { prepared, isSettled: false };
+  return standing ? [standing, next] : [next];
+}
+
+const styles = StyleSheet.create({
+  covered: { ...StyleSheet.absoluteFill, opacity: 0 },
+  standing: StyleSheet.absoluteFill,
+});
+
+interface SlotViewProps {
+  slot: Slot;
+  isNewest: boolean;
+  isCovered: boolean;
+  onPlayer: (player: PlayerInstance, prepared: PreparedStream) => void;
+  onReturn: () => void;
+  onSettled: () => void;
+}
+
+function SlotView({ slot, isNewest, isCovered, onPlayer, onReturn, onSettled }: SlotViewProps) {
+  const { source, session } = slot.prepared;
+  const { startTime, startPositionType, streamType } = session.stream;
+  const [player, setPlayer] = useState<PlayerInstance | null>(null);
+  const hasPlayed = useRef(false);
+  const settle = isNewest && !slot.isSettled ? onSettled : undefined;
+
+  useEventListener(
+    'playing',
+    () => {
+      hasPlayed.current = true;
+    },
+    player,
+  );
+  useEventListener('timeupdate', () => (hasPlayed.current ? settle?.() : undefined), player);
+  // The browser may want a touch first, and a failure has a text of its own to show.
+  useEventListener('pause', settle, player);
+  useEventListener('error', () => (player?.failure ? settle?.() : undefined), player);
+
+  const [attach] = useState(() => (created: PlayerInstance | null) => {
+    setPlayer(created);
+    if (created) onPlayer(created, slot.prepared);
+  });
+  return (
+    <PlatformPlayerUI
+      canWatch
+      autoPlay
+      engine={ENGINE}
+      source={source}
+      startPosition={startTime}
+      startPositionType={startPositionType}
+      performanceTweaks={{
+        restartBuffer: streamType === 'LIVE' ? RESTART_BUFFER.live : RESTART_BUFFER.other,
+      }}
+      setVideoPlayerRef={attach}
+      onReturn={isNewest ? onReturn : undefined}
+      style={isCovered ? styles.covered : styles.standing}
+    />
+  );
+}
+
+interface EngineStageProps {
+  prepared: PreparedStream;
+  /** Comes before the stream is loaded. */
+  onPlayer: (player: PlayerInstance, prepared: PreparedStream) => void;
+  onReturn: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Shows the picture. The one before stays, without sound, until the next stream moves, so that no
+ * change of the channel ends in black.
+ */
+export function EngineStage({ prepared, ...callbacks }: EngineStageProps) {
+  const [slots, setSlots] = useState<Slot[]>([]);
+  if (slots.at(-1)?.prepared !== prepared) setSlots(takeIn(slots, prepared));
+
+  return slots.map((slot, index) => {
+    const isNewest = index === slots.length - 1;
+    return (
+      <SlotView
+        key={numberOf(slot)}
+        slot={slot}
+        isNewest={isNewest}
+        isCovered={isNewest && slots.length > 1}
+        onSettled={() => setSlots([{ ...slot, isSettled: true }])}
+        {...callbacks}
+      />
+    );
+  });
+}

@@ -1,11 +1,12 @@
 import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device, getActualHeight } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { logEvent } from '@/state/store';
 import { PressArea } from '@/ui';
 import { describeInOneLine, describeInTwoLines, isSameDay, listDays } from '../days';
 import type { DatePickerTheme } from '../grid/themes';
+import { toggleDatePicker } from '../headerControls/useGuideDatePicker';
 
 /** The day request of the guide. */
 export interface EpgGridFilter {
@@ -37,6 +38,7 @@ const styles = StyleSheet.create({
     ...BROWSER_LIST,
     borderRadius: 4,
   },
+  besideList: { ...StyleSheet.absoluteFill, zIndex: 98 },
   strip: { zIndex: 99 },
 });
 
@@ -76,7 +78,7 @@ function Days({ changeDate, now, selectedDate, daysBack, theme }: EpgDayPickerPr
     });
   };
 
-  return (
+  const list = (
     <View style={[sheet.container, getPlacement()]}>
       <ScrollView
         ref={scroll}
@@ -116,5 +118,12 @@ function Days({ changeDate, now, selectedDate, daysBack, theme }: EpgDayPickerPr
         })}
       </ScrollView>
     </View>
+  );
+  if (!Device.isWeb) return list;
+  return (
+    <>
+      <Pressable tabIndex={-1} onPress={toggleDatePicker} style={styles.besideList} />
+      {list}
+    </>
   );
 }

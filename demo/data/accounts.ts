@@ -153,7 +153,7 @@ export function createAccounts(library: Library) {
     }),
     hurried: () => ({ tokenLifeMs: 8 * SECOND }),
     sheltered: (_now, base) => ({
-      parentalLocking: { ...base.parentalLocking, rating: '15', hideAdultChannels: true },
+      parentalLocking: { ...base.parentalLocking, rating: '7', hideAdultChannels: true },
     }),
   };
   const accountNames = Object.keys(differences);

@@ -25,8 +25,10 @@ export async function openPage(page: Page, name: string, params?: object): Promi
       while (waiting.length > 0) {
         const { child, sibling, memoizedProps } = waiting.pop() as Fiber;
         const { route, navigation } = memoizedProps ?? {};
-        if (route?.name === routeName) return true;
-        if (route && navigation?.isFocused?.()) current = navigation;
+        if (route && navigation?.isFocused?.()) {
+          if (route.name === routeName) return true;
+          current = navigation;
+        }
         if (sibling) waiting.push(sibling);
         if (child) waiting.push(child);
       }

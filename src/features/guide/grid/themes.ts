@@ -232,8 +232,8 @@ export const epgPortraitTheme: EpgPortraitTheme = {
   },
   filters: {
     window: {
-      container: { backgroundColor: '#FFFFFFF2' },
-      line: { flexDirection: 'row', alignItems: 'center', height: 55 },
+      container: { backgroundColor: '#FFFFFF' },
+      line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 55 },
       activeLine: {},
       lineText: {
         maxWidth: 180,

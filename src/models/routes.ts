@@ -12,6 +12,15 @@ interface ConsentAgain {
   setShowConsentsAgain?: (isShown: boolean) => void;
 }
 
+/** The grid of one rail: of its items, or of its whole playlist. */
+export type ViewAllParams = {
+  title?: string;
+  showMetadata?: boolean;
+  /** Loaded page by page; `items` then counts for nothing. */
+  playlistUrl?: string;
+  items?: readonly ItemModel[];
+};
+
 /** Pages that open inside the section the viewer is in. */
 export type SectionRoutes = {
   Search: { query?: string; queryScope?: string; showSearchBox?: boolean } | None;
@@ -20,12 +29,7 @@ export type SectionRoutes = {
     | { seriesName?: string; channelId?: number | string; endTime?: number; programId?: unknown }
     | None;
   TvGuide: { routeName?: 'TvGuide'; filterActive?: boolean } | None;
-  ViewAll: {
-    title?: string;
-    showMetadata?: boolean;
-    playlistUrl?: string;
-    items?: readonly ItemModel[];
-  };
+  ViewAll: ViewAllParams;
   Details: {
     item?: ItemModel;
     parentItem?: ItemModel;

@@ -2,7 +2,7 @@ import { MINUTE, SECONDS_PER_MINUTE } from '@/base/time/units';
 import type { ContinueWatchingRecord, ContinueWatchingType } from '../records/catalogue';
 import { EmptyItem, EmptyMetaData } from './emptyAnswers';
 import { getResizeImageUrl } from './images';
-import { modelType } from './kinds';
+import { type ITEM_TYPES, modelType } from './kinds';
 import {
   getAirDateText,
   getAirTimeText,
@@ -81,7 +81,8 @@ export class ContinueWatchingMetaData extends EmptyMetaData {
  * the record, the position to resume from comes with the stream's address.
  */
 export class ContinueWatchingModel extends EmptyItem {
-  readonly modelType = modelType.continueWatching;
+  readonly modelType: 'continueWatching' | typeof ITEM_TYPES.CONTINUE_WATCHING =
+    modelType.continueWatching;
   readonly data: ContinueWatchingRecord;
   readonly metaData: ContinueWatchingMetaData;
   readonly locale: Locale;

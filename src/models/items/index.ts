@@ -6,6 +6,7 @@ import type { RecordingSeriesModel } from './recordingSeriesModel';
 import type { EpisodeModel, SeasonModel, SeriesModel } from './seriesModel';
 import type { VODModel } from './vodModel';
 
+export * from './continueWatchingItem';
 export * from './continueWatchingModel';
 export * from './groupRecordingsByPlatform';
 export * from './kinds';

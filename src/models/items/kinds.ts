@@ -12,8 +12,6 @@ export const modelType = Object.freeze({
   continueWatching: 'continueWatching',
 } as const);
 
-export type ModelType = (typeof modelType)[keyof typeof modelType];
-
 /**
  * The kinds that screens switch on. `CONTINUE_WATCHING` is not the kind of the continue-watching
  * model: the home page's rail gives it to the entries that it wraps, so the two never match.
@@ -31,6 +29,8 @@ export const ITEM_TYPES = Object.freeze({
 } as const);
 
 export type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES];
+
+export type ModelType = (typeof modelType)[keyof typeof modelType] | ItemType;
 
 export const imageType = Object.freeze({ POSTER: 'POSTER', PREVIEW: 'PREVIEW' } as const);
 

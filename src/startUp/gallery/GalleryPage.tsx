@@ -9,6 +9,7 @@ import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
 import { PortalHost } from '@/platform/portal';
+import { browseSections } from '@/shared/browse/gallerySamples';
 import { detailSections } from '@/shared/details/gallerySamples';
 import { liveListSections } from '@/shared/liveLists/gallerySamples';
 import { CancelableTextInput, Picker, PressArea } from '@/ui';
@@ -16,6 +17,7 @@ import { sections as componentSections } from '@/ui/gallery';
 
 const SECTIONS: GallerySection[] = [
   ...componentSections,
+  ...browseSections,
   ...detailSections,
   ...liveListSections,
   ...playerSections,

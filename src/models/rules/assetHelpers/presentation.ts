@@ -1,3 +1,4 @@
+import { appWindow } from '@/platform/window';
 import { ITEM_TYPES, imageType } from '../../items/kinds';
 import type { ContentItemModel, ImageDevice, ImageKind, ImageQuality } from '../../items/types';
 import type { DeviceCategory } from '../../records/catalogue';
@@ -25,6 +26,8 @@ export function getParentalRating(record?: { parentalRating?: unknown }): unknow
   return digits === undefined ? undefined : Number(digits);
 }
 
+type PicturedItem = Pick<ContentItemModel, 'getImageUrl' | 'modelType'>;
+
 const MAX_STARS = 5;
 
 export const ratingToStars = (percent: number, max = MAX_STARS): number =>
@@ -42,6 +45,22 @@ export function getAssetImageUrl(
   } catch {
     return '';
   }
+}
+
+/** The previews that the picture service draws, narrowest first, by width in device pixels. */
+const PREVIEWS: readonly [number, ImageQuality, ImageDevice][] = [
+  [220, 'LOW', 'TV'],
+  [336, 'LOW', 'MOBILE'],
+  [953, 'HIGH', 'TV'],
+  [1280, 'HIGH', 'MOBILE'],
+];
+
+/** The smallest picture that stays sharp at a width in layout units. */
+export function getTileImageUrl(item: PicturedItem, width: number): string {
+  const neededWidth = width * appWindow.getPixelRatio();
+  const [, quality, device] =
+    PREVIEWS.find(([served]) => served >= neededWidth) ?? (PREVIEWS.at(-1) as (typeof PREVIEWS)[0]);
+  return getAssetImageUrl(item, getImageKeyByItemType(item), quality, device);
 }
 
 const POSTER_KINDS: ReadonlySet<string | undefined> = new Set([

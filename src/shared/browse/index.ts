@@ -1,0 +1,12 @@
+export type { ViewAllParams } from '@/models/routes';
+export { ContentWrapper, type ContentWrapperProps } from './ContentWrapper';
+export { type CarouselData, PAGE_BY, PageItem } from './pageItem';
+export { Carousel, type CarouselProps } from './rail/Carousel';
+export { ItemContainer, type RailEntry } from './tiles/ItemContainer';
+export { Packshot, type PackshotProps } from './tiles/Packshot';
+export {
+  getTileInputs,
+  getTileProgress,
+  getTileSubtitle,
+  type TileDimensions,
+} from './tiles/tileInputs';

@@ -49,11 +49,15 @@ export {
 export { NavigationPickerHeader } from './navigationPicker/NavigationPickerHeader';
 export { NavigationPickerLayoutContext } from './navigationPicker/navigationPickerLayout';
 export { Picker } from './picker/Picker';
+export { Picture } from './picture/Picture';
 export { PinInput } from './pinInput/PinInput';
 export { PinInputModal } from './pinInput/PinInputModal';
 export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/types';
 export { hoverStyles } from './pressArea/hoverStyles';
 export { PressArea, type PressAreaProps } from './pressArea/PressArea';
+export { getItemsInWindow, type IndexRange } from './scrolling/itemsInWindow';
+export { type FixedWindow, useFixedWindow } from './scrolling/useFixedWindow';
+export { useMouseDrag } from './scrolling/useMouseDrag';
 export { DEFAULT_FAV_SETTINGS_TAB } from './settings/favoriteSettingsTabs';
 export { LabeledSwitch } from './settings/LabeledSwitch';
 export { SectionListHeader, SectionListItem, sectionListStyles } from './settings/sectionList';

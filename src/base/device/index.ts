@@ -17,6 +17,7 @@ export {
   getTolvaDeviceType,
 } from './identity';
 export { initializeState } from './initializeState';
+export { useLessMotion } from './lessMotion';
 export {
   addNetInfoListener,
   CONNECTION_TYPE,

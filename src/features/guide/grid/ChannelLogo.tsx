@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Theme } from '@/base/theme';
 import type { ChannelRecord } from '@/models/records/catalogue';
-import { Picture } from './Picture';
+import { Picture } from '@/ui';
 
 interface ChannelLogoProps {
   channel: ChannelRecord;
@@ -29,7 +29,5 @@ export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoPro
       </Text>
     );
   }
-  return (
-    <Picture source={logoUrl} size={size} label={name} onError={() => setFailedUrl(logoUrl)} />
-  );
+  return <Picture source={logoUrl} box={size} label={name} onError={() => setFailedUrl(logoUrl)} />;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { IndexRange } from './geometry';
+import type { IndexRange } from '@/ui';
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, margin: 8, backgroundColor: '#ffffff0d' },

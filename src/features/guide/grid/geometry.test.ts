@@ -9,7 +9,6 @@ import {
   findProgramAt,
   getAirTime,
   getDaySpan,
-  getItemsInWindow,
   getLastChange,
   getPhase,
   getProgramsInSpan,
@@ -94,12 +93,6 @@ describe('the keyboard', () => {
       expect(walk(row, hour, ...directions)).toEqual({ row: lastRow, hour: lastHour });
     },
   );
-});
-
-test('a window holds the items that it touches', () => {
-  expect(getItemsInWindow(150, 200, 71, 250)).toEqual({ first: 2, last: 5 });
-  expect(getItemsInWindow(0, 200, 71, 250, 1)).toEqual({ first: 0, last: 4 });
-  expect(getItemsInWindow(900, 200, 71, 3)).toEqual({ first: 3, last: 3 });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from '@/base/time/units';
 import type { ProgramModel } from '@/models/items/programModel';
+import type { IndexRange } from '@/ui';
 
 // Where things lie in the grid: pure sums, without anything drawn.
 
@@ -9,12 +10,6 @@ const HOURS_OF_NEXT_DAY = 2;
 export interface TimeSpan {
   start: number;
   end: number;
-}
-
-/** From the first to behind the last index. */
-export interface IndexRange {
-  first: number;
-  last: number;
 }
 
 /** What the timeline of a day covers, in local time. */
@@ -29,19 +24,6 @@ export const isInSpan = (time: number, { start, end }: TimeSpan) => start <= tim
 
 export const clamp = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(value, most));
-
-/** Items of one size that lie in a window, with `extra` more on each side. */
-export function getItemsInWindow(
-  offset: number,
-  windowSize: number,
-  itemSize: number,
-  count: number,
-  extra = 0,
-): IndexRange {
-  const first = clamp(Math.floor(offset / itemSize) - extra, 0, count);
-  const last = clamp(Math.ceil((offset + windowSize) / itemSize) + extra, first, count);
-  return { first, last };
-}
 
 type Programs = readonly ProgramModel[];
 

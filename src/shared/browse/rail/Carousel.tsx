@@ -1,13 +1,14 @@
 import { useRef } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { SECOND } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
+import { getCarouselPackshotDimensionsByModelType } from '@/models/rules/assetHelpers';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { logEvent, useStore } from '@/state/store';
-import { ItemContainer } from '../tiles/ItemContainer';
-import { getListId } from './listId';
+import { getTileHeight } from '../tiles/tileInputs';
 import { RailHeader } from './RailHeader';
+import { TileRow } from './TileRow';
 
 export interface CarouselProps {
   items: readonly ItemModel[];
@@ -32,17 +33,18 @@ export interface CarouselProps {
   forceHideGradient?: boolean;
   /** The rail recommends; the reports tell it. */
   isRecommended?: boolean;
+  /** A change scrolls the rail to this item. */
+  scrollIndex?: number;
+  /** Room at both sides, through which the tiles pass to the edges of the screen. */
+  inset?: number;
+  /** Out of sight: the rail keeps its place and its position, and draws no tiles. */
+  isFarAway?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 const SCROLL_REPORT_INTERVAL = 5 * SECOND;
 const MIN_ITEMS_FOR_VIEW_ALL = 10;
-
-const styles = StyleSheet.create({
-  tile: { marginHorizontal: 5 },
-  firstTile: { marginLeft: 0, marginRight: 5 },
-});
 
 const ignore = () => {};
 
@@ -61,6 +63,9 @@ export function Carousel({
   forcePortraitViewPackshotDimensions = Device.isPhone,
   forceHideGradient = false,
   isRecommended = false,
+  scrollIndex = 0,
+  inset = 0,
+  isFarAway = false,
   testID = title.replaceAll(' ', '_'),
   style,
 }: CarouselProps) {
@@ -86,34 +91,46 @@ export function Carousel({
     onItemPress(item);
   };
 
-  const hasViewAll = onViewAllPress && (displayViewAll || items.length >= MIN_ITEMS_FOR_VIEW_ALL);
+  const entries = shown.map((data, index) => ({ data, index, onItemPress: pressItem }));
+
+  // Items of one rail are mostly of one kind; the largest one makes room for all.
+  const pictureSize = { width: 0, height: 0 };
+  for (const modelType of new Set(shown.map((item) => item.modelType))) {
+    const { width, height } = getCarouselPackshotDimensionsByModelType(
+      modelType,
+      forcePortraitViewPackshotDimensions,
+    );
+    pictureSize.width = Math.max(pictureSize.width, width);
+    pictureSize.height = Math.max(pictureSize.height, height);
+  }
+
+  const hasViewAll = onViewAllPress && (displayViewAll || shown.length >= MIN_ITEMS_FOR_VIEW_ALL);
   return (
     <View testID={`carousel_${testID}`} style={style}>
       <RailHeader
         title={title}
-        count={showCount ? overwriteCount || items.length : undefined}
+        count={showCount ? overwriteCount || shown.length : undefined}
+        inset={inset}
         testID={`more_${testID}`}
         onViewAllPress={
           hasViewAll ? () => onViewAllPress(title, showMetadata, playlistUrl, items) : undefined
         }
       />
-      <FlatList
-        horizontal
-        data={shown}
-        keyExtractor={getListId}
-        showsHorizontalScrollIndicator={false}
-        onScroll={reportScroll}
-        renderItem={({ item, index }) => (
-          <ItemContainer
-            item={{ data: item, index, onItemPress: pressItem }}
-            hideImage={hideImages}
-            forcePortraitViewDimensions={forcePortraitViewPackshotDimensions}
-            forceHideGradient={forceHideGradient}
-            showMetadata={showMetadata}
-            style={index === 0 ? styles.firstTile : styles.tile}
-          />
-        )}
-      />
+      {shown.length > 0 ? (
+        <TileRow
+          entries={entries}
+          pictureSize={pictureSize}
+          height={getTileHeight(pictureSize, showMetadata)}
+          inset={inset}
+          scrollIndex={scrollIndex}
+          isFarAway={isFarAway}
+          onScroll={reportScroll}
+          hideImage={hideImages}
+          forcePortraitViewDimensions={forcePortraitViewPackshotDimensions}
+          forceHideGradient={forceHideGradient}
+          showMetadata={showMetadata}
+        />
+      ) : null}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Icon, PressArea } from '@/ui';
 interface RailHeaderProps {
   title: string;
   count?: number;
+  inset: number;
   onViewAllPress?: () => void;
   /** Of the way to the whole list. */
   testID: string;
@@ -28,8 +29,8 @@ const styles = StyleSheet.create({
   arrow: { width: 20, height: 20 },
 });
 
-export const RailHeader = ({ title, count, onViewAllPress, testID }: RailHeaderProps) => (
-  <View style={styles.row}>
+export const RailHeader = ({ title, count, inset, onViewAllPress, testID }: RailHeaderProps) => (
+  <View style={[styles.row, { paddingHorizontal: inset }]}>
     <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
       {title}
       {count === undefined ? null : <Text style={styles.count}>{` (${count})`}</Text>}

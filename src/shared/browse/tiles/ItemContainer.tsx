@@ -12,7 +12,7 @@ export interface RailEntry {
   onItemPress: (item: ItemModel) => void;
 }
 
-interface ItemContainerProps {
+export interface ItemContainerProps {
   item: RailEntry;
   hideImage?: boolean;
   /** Sized by the narrower side of the window, however it is held. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment } from 'react';
 import {
@@ -13,20 +12,14 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import { ITEM_TYPES } from '@/models/items/kinds';
-import {
-  getAssetGenre,
-  getAssetSubtitle,
-  isTvLikeType,
-  isVod,
-  packshotTitleHeight,
-} from '@/models/rules/assetHelpers';
+import { getAssetGenre, getAssetSubtitle, isTvLikeType, isVod } from '@/models/rules/assetHelpers';
 import { isContentBlocked, isContentLocked } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
-import { LineIndicator, PressArea, useConfirmationModal } from '@/ui';
+import { LineIndicator, Picture, PressArea, useConfirmationModal } from '@/ui';
 import { ItemDivider, LabelItem } from './LabelItem';
 import { LockedContent } from './LockedContent';
 import { TilePicture } from './TilePicture';
-import type { TileDimensions } from './tileInputs';
+import { getTileHeight, type TileDimensions } from './tileInputs';
 
 export interface PackshotProps {
   item: ItemModel;
@@ -52,24 +45,30 @@ export interface PackshotProps {
   testID?: string;
 }
 
-const METADATA_HEIGHT = 30;
 const PRESSED_OPACITY = 0.7;
 
 const SHADE = ['rgba(16,16,16,0.8)', 'rgba(16,16,16,0.47)', 'rgba(16,16,16,0)'] as const;
 const SHADE_STOPS = [0, 0.25, 0.5] as const;
 
+const LOGO = {
+  position: 'absolute',
+  top: '5%',
+  left: '2%',
+  width: '22%',
+  height: '22%',
+} as const;
+const PACKAGE_ICON = {
+  position: 'absolute',
+  bottom: '4%',
+  left: '6%',
+  width: 1.3 * Theme.BU,
+  height: 1.3 * Theme.BU,
+} as const;
+
 const styles = StyleSheet.create({
   picture: { overflow: 'hidden', borderRadius: Theme.BU / 4, backgroundColor: '#1D1B22' },
   labels: { position: 'absolute', top: 4, right: 4 },
   progress: { position: 'absolute', bottom: 0, height: '3%', borderRadius: 1 },
-  logo: { position: 'absolute', top: '5%', left: '2%', width: '22%', height: '22%' },
-  packageIcon: {
-    position: 'absolute',
-    bottom: '4%',
-    left: '6%',
-    width: 1.3 * Theme.BU,
-    height: 1.3 * Theme.BU,
-  },
   title: {
     marginTop: 6,
     fontFamily: Theme.regularFont,
@@ -166,13 +165,11 @@ function PictureArea({
             />
           ) : null}
           <Labels item={item} />
-          {iconUri ? <Image source={iconUri} contentFit="contain" style={styles.logo} /> : null}
+          {iconUri ? <Picture source={iconUri} box={LOGO} /> : null}
         </>
       )}
       {progress > 0 ? <LineIndicator progress={progress} style={styles.progress} /> : null}
-      {packageImageUrl ? (
-        <Image source={packageImageUrl} contentFit="contain" style={styles.packageIcon} />
-      ) : null}
+      {packageImageUrl ? <Picture source={packageImageUrl} box={PACKAGE_ICON} /> : null}
     </View>
   );
 }
@@ -203,7 +200,7 @@ export function Packshot({
 
   const box = {
     width: imageDimensions.width,
-    height: imageDimensions.height + packshotTitleHeight + (showMetadata ? METADATA_HEIGHT : 0),
+    height: getTileHeight(imageDimensions, showMetadata),
   };
   return (
     <PressArea

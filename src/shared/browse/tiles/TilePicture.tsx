@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Picture } from '@/ui';
 
 interface TilePictureProps {
   uri: string;
@@ -8,22 +7,18 @@ interface TilePictureProps {
   placeholder?: number;
 }
 
-const FADE_IN = 150;
-
 /** Fills its box, which shows until the picture is there. */
 export function TilePicture({ uri, placeholder }: TilePictureProps) {
   // Kept with the address, so that another picture gets its own try.
   const [failedUri, setFailedUri] = useState('');
   const isMissing = uri === failedUri;
+  if (isMissing && placeholder === undefined) return null;
   return (
-    <Image
+    <Picture
       source={isMissing ? placeholder : uri}
+      fit="cover"
+      fadesIn
       onError={() => setFailedUri(uri)}
-      contentFit="cover"
-      cachePolicy="memory-disk"
-      recyclingKey={uri}
-      transition={FADE_IN}
-      style={StyleSheet.absoluteFill}
     />
   );
 }

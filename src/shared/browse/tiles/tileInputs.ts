@@ -9,6 +9,7 @@ import {
   isLiveTv,
   isRecordingSeries,
   isVod,
+  packshotTitleHeight,
 } from '@/models/rules/assetHelpers';
 import { getParentalRatingByModel } from '@/models/rules/parentalControlRules';
 
@@ -16,6 +17,12 @@ export interface TileDimensions {
   width: number | `${number}%`;
   height: number;
 }
+
+const METADATA_HEIGHT = 30;
+
+/** A picture with the texts below it. */
+export const getTileHeight = ({ height }: TileDimensions, showMetadata = false): number =>
+  height + packshotTitleHeight + (showMetadata ? METADATA_HEIGHT : 0);
 
 /** What only some records have. */
 interface TileRecord {

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMouseDrag } from '../useMouseDrag';
+import { useMouseDrag } from '@/ui';
 import type { TimelineFrameProps } from './frameTypes';
 
 interface BrowserFrameProps extends TimelineFrameProps {

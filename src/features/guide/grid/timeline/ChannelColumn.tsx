@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { EpgItem } from '@/models/items/collections';
+import type { IndexRange } from '@/ui';
 import { ChannelLogo } from '../ChannelLogo';
-import type { IndexRange } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';
 
 interface ChannelColumnProps {

@@ -3,9 +3,8 @@ import { Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ProgramModel } from '@/models/items/programModel';
-import { PressArea } from '@/ui';
+import { Picture, PressArea } from '@/ui';
 import type { ProgramPhase } from '../geometry';
-import { Picture } from '../Picture';
 import type { EpgTimelineTheme } from '../themes';
 import { HeldInView } from './HeldInView';
 
@@ -104,7 +103,7 @@ export function ProgramCell({
           </Text>
           <View style={styles.details}>
             {data.icons?.map((icon, index) => (
-              <Picture key={data.iconsAsString?.[index]} source={icon} size={theme.cell.icon} />
+              <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
             ))}
             {width < LEAST_TIME_WIDTH ? null : (
               <Text

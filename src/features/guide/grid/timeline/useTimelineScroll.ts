@@ -1,13 +1,12 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { MINUTE } from '@/base/time/units';
+import { getItemsInWindow, type IndexRange } from '@/ui';
 import {
   cutSpan,
   findProgramAt,
   type GridPlace,
   getAirTime,
-  getItemsInWindow,
-  type IndexRange,
   isInSpan,
   revealPart,
   type TimeSpan,

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PressArea } from '@/ui';
+import { PressArea, useFixedWindow } from '@/ui';
 import type { EpgPortraitTheme } from '../themes';
-import { useFixedWindow } from './useFixedWindow';
 
 interface PageTabsProps {
   count: number;

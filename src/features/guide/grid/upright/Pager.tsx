@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { useMouseDrag } from '../useMouseDrag';
+import { useMouseDrag } from '@/ui';
 
 interface PagerProps {
   count: number;

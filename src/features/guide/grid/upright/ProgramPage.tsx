@@ -1,13 +1,13 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { EpgItem } from '@/models/items/collections';
+import { useFixedWindow } from '@/ui';
 import type { TimeSpan } from '../geometry';
 import { countRows, findRow, useMoreRows } from '../gridMemory';
 import { RowsToCome } from '../RowsToCome';
 import type { EpgGridProps } from '../types';
 import { type ListEntry, listPrograms } from './entries';
 import { ProgramRow } from './ProgramRow';
-import { useFixedWindow } from './useFixedWindow';
 
 interface ProgramPageProps {
   grid: EpgGridProps;

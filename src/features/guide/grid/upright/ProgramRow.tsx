@@ -4,9 +4,8 @@ import { getHoursAndMinutes } from '@/base/time';
 import { useMinute } from '@/base/time/minuteClock';
 import { getProgressPercentage } from '@/base/values';
 import type { ProgramModel } from '@/models/items/programModel';
-import { PressArea } from '@/ui';
+import { Picture, PressArea } from '@/ui';
 import { ChannelLogo } from '../ChannelLogo';
-import { Picture } from '../Picture';
 import type { EpgPortraitTheme } from '../themes';
 import type { ListEntry } from './entries';
 
@@ -80,7 +79,7 @@ export function ProgramRow({
             {title}
           </Text>
           {data.icons?.map((icon, index) => (
-            <Picture key={data.iconsAsString?.[index]} source={icon} size={theme.icon} />
+            <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.icon} />
           ))}
         </View>
         {data.isLocked || !data.longDescription ? null : (

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { getItemsInWindow, type IndexRange } from '../geometry';
-import { useMouseDrag } from '../useMouseDrag';
+import { getItemsInWindow, type IndexRange } from './itemsInWindow';
+import { useMouseDrag } from './useMouseDrag';
 
 interface FixedWindowInput {
   count: number;

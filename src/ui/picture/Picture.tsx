@@ -1,0 +1,91 @@
+import { Asset } from 'expo-asset';
+import { Image } from 'expo-image';
+import type { CSSProperties } from 'react';
+import { isWebBased } from '@/kit/runtime/buildValues';
+
+type Length = number | `${number}%`;
+
+/** Fields that styles of the platform and of browsers have in common. */
+export interface PictureBox {
+  width: Length;
+  height: Length;
+  position?: 'absolute';
+  top?: Length;
+  bottom?: Length;
+  left?: Length;
+}
+
+interface PictureProps {
+  /** An address or a packaged picture. */
+  source: unknown;
+  /** Without one the picture fills its parent. */
+  box?: PictureBox;
+  fit?: 'contain' | 'cover';
+  /** Appears softly once it is loaded. */
+  fadesIn?: boolean;
+  /** Without one the picture counts as decoration. */
+  label?: string;
+  onError?: () => void;
+}
+
+const FADE_IN = 150;
+const FILLING: PictureBox = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  width: '100%',
+  height: '100%',
+};
+const UNSEEN: CSSProperties = { opacity: 0, transition: `opacity ${FADE_IN}ms ease-out` };
+
+/** Without a state, which would draw each of a hundred pictures twice. */
+const reveal = (picture: HTMLImageElement) => {
+  picture.style.opacity = '1';
+};
+
+/** One that the browser still holds is there at once. */
+const revealHeld = (picture: HTMLImageElement | null) => {
+  if (picture?.complete) reveal(picture);
+};
+
+/**
+ * A picture for lists. Guide and rails show a hundred at a time, and in browsers the usual one takes
+ * three elements for each, which would be a third of all that they draw.
+ */
+export function Picture({
+  source,
+  box = FILLING,
+  fit = 'contain',
+  fadesIn = false,
+  label = '',
+  onError,
+}: PictureProps) {
+  if (isWebBased) {
+    const address = typeof source === 'string' ? source : Asset.fromModule(source as number).uri;
+    return (
+      <img
+        alt={label}
+        src={address}
+        draggable={false}
+        decoding="async"
+        ref={fadesIn ? revealHeld : undefined}
+        onLoad={fadesIn ? ({ currentTarget }) => reveal(currentTarget) : undefined}
+        onError={onError}
+        style={{ ...(fadesIn && UNSEEN), ...box, objectFit: fit, flexShrink: 0 }}
+      />
+    );
+  }
+  return (
+    <Image
+      source={source as string | number}
+      contentFit={fit}
+      cachePolicy="memory-disk"
+      recyclingKey={typeof source === 'string' ? source : null}
+      transition={fadesIn ? FADE_IN : null}
+      accessible={label !== ''}
+      accessibilityLabel={label}
+      onError={onError}
+      style={box}
+    />
+  );
+}

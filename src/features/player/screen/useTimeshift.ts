@@ -49,7 +49,8 @@ export function useTimeshift({
   useEventListener(
     'timeupdate',
     ({ currentTime }) => {
-      place.current = { player, position: currentTime };
+      const pausedAt = player?.paused ? place.current.pausedAt : undefined;
+      place.current = { player, position: currentTime, pausedAt };
     },
     player,
   );

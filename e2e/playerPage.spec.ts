@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
+import { setClocks } from './support/clocks.ts';
 import { expect, type FaceName, test } from './support/test.ts';
 
 const SECOND = 1000;
@@ -124,5 +125,132 @@ playerTest(
     await expect.poll(async () => (await player.lastStream())?.service).toBe('ARCHIVE');
     await player.waitForPicture();
     expect(await player.position()).toBeLessThan(60);
+  },
+);
+
+playerTest.describe('the next programme of a live channel', () => {
+  // The viewer is always some seconds behind the clock.
+  playerTest.slow();
+
+  /** Opens the channel so shortly before its programme ends that the next one comes in the test. */
+  async function openBeforeEnd(player: PlayerScreen) {
+    const { page, demo } = player;
+    await player.play('Live');
+    const label = await page.getByTestId('duration').innerText();
+    await page.goBack();
+    const [hours = 0, minutes = 0] = label.split(':').map(Number);
+    const end = new Date();
+    end.setHours(hours, minutes, 0, 0);
+    if (end.getTime() < Date.now()) end.setDate(end.getDate() + 1);
+    await setClocks(page, demo, end.getTime() - 8 * SECOND);
+    await player.play('Live');
+    return player.title().innerText();
+  }
+
+  playerTest('takes over the stream and the title', async ({ openPlayer }) => {
+    const player = await openPlayer('web');
+    const before = await openBeforeEnd(player);
+    const { length } = await player.requests('/v2/television/stream-url');
+    await expect(player.title()).not.toHaveText(before, { timeout: 40 * SECOND });
+    await player.waitForPicture();
+    expect(await player.requests('/v2/television/stream-url')).toHaveLength(length);
+  });
+
+  playerTest('waits for the PIN, and without it the player closes', async ({ openPlayer }) => {
+    const player = await openPlayer('web', 'family');
+    const { page } = player;
+    await openBeforeEnd(player);
+    await page.route('**/v2/television/detail*', async (route) => {
+      const response = await route.fetch();
+      const json = await response.json();
+      json.schedule.program.programValue.ao = true;
+      await route.fulfill({ response, json });
+    });
+    await expect(page.getByTestId('pin_input_0')).toBeVisible({ timeout: 50 * SECOND });
+    expect(await page.evaluate(() => document.querySelector('video')?.muted)).toBe(true);
+    await page.getByRole('dialog').getByTestId('close_button').click();
+    await expect(page.getByTestId('player')).toHaveCount(0);
+  });
+});
+
+playerTest(
+  'a swipe changes the channel, and the old picture stays until the new one moves',
+  async ({ openPlayer }) => {
+    const player = await openPlayer('phone');
+    const { page } = player;
+    await player.play('Live');
+    const before = await player.title().innerText();
+    await page.mouse.move(100, 420);
+    await page.mouse.down();
+    await page.mouse.move(320, 420, { steps: 8 });
+    await page.mouse.up();
+    await expect(player.title()).not.toHaveText(before);
+    await player.waitForPicture();
+    expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '2' });
+    await expect(player.title()).not.toHaveText(before);
+  },
+);
+
+playerTest('every refusal has words and a way out', async ({ openPlayer }) => {
+  const player = await openPlayer('phone');
+  const { page } = player;
+  for (const { name, text } of [
+    { name: 'Too many devices', text: 'Too many devices' },
+    { name: 'No package', text: 'This is not part of your packages.' },
+    { name: 'Downloaded', text: 'Something went wrong' },
+  ]) {
+    await player.open(name);
+    await expect(page.getByRole('dialog')).toContainText(text);
+    await page.getByTestId('confirm_button').click();
+    await expect(page.getByTestId('player')).toHaveCount(0);
+  }
+  await player.open('Not signed in');
+  await page.getByTestId('confirm_button').click();
+  await expect(page).toHaveURL(/\/Login\?/);
+  await expect(page.getByTestId('player')).toHaveCount(0);
+  // The player has left no step of its own in the history.
+  await page.goBack();
+  await expect(page).toHaveURL(/\/home\?/);
+  await expect(page.getByTestId('play_panel')).toBeVisible();
+});
+
+playerTest('who stopped in the middle goes on there, or begins anew', async ({ openPlayer }) => {
+  const player = await openPlayer('web');
+  const { page } = player;
+  await page.getByRole('switch').click();
+  await player.open('Film seen in part');
+  await page.getByTestId('continue_button').click();
+  await player.waitForPicture();
+  expect(await player.position()).toBeGreaterThan(30);
+  await page.goBack();
+  await player.open('Film seen in part');
+  await page.getByTestId('restart_button').click();
+  await player.waitForPicture();
+  expect(await player.position()).toBeLessThan(30);
+});
+
+playerTest(
+  'mobile data: a warning first, and a loss of the network ends nothing',
+  async ({ openPlayer }) => {
+    const player = await openPlayer('phone');
+    const { page } = player;
+    const connect = (connection: 'wifi' | 'cellular' | 'none') =>
+      page.evaluate((name) => window.__platform?.network.setConnection(name), connection);
+
+    await player.play('Film');
+    await connect('cellular');
+    await page.getByTestId('notice_play_button').click();
+    await player.waitForPicture();
+
+    const position = await player.position();
+    await connect('none');
+    await page.context().setOffline(true);
+    const retry = page.getByTestId('retry_button');
+    await expect(retry).toBeVisible({ timeout: 50 * SECOND });
+    await page.context().setOffline(false);
+    await connect('wifi');
+    await expect(retry).toBeHidden();
+    await player.waitForPicture();
+    expect(await player.position()).toBeGreaterThan(position);
   },
 );

@@ -27,6 +27,12 @@ async function findRecording(api: Api) {
   return items.find((item) => item.modelType === 'recording' && item.isRecorded());
 }
 
+async function findPartlySeen(api: Api) {
+  const { items } = await api.fetchContinueWatching();
+  const entry = items.map((item) => item.getRawData()).find(({ type }) => type === 'VOD');
+  return entry && api.fetchMovie(entry.id);
+}
+
 const film =
   (id: number, flags?: Partial<PlayRequest>): Find =>
   async (api) =>
@@ -48,6 +54,7 @@ export const DEMO_ITEMS: Record<string, Find> = {
   },
   Recording: async (api) => play(await findRecording(api)),
   Film: film(FILM),
+  'Film seen in part': async (api) => play(await findPartlySeen(api)),
   Trailer: film(FILM, { isTrailer: true }),
   Episode: async (api) => {
     const series = await api.fetchSeries(SERIES);

@@ -1,0 +1,88 @@
+import '@/platform/testing';
+import { HOUR, MINUTE } from '@/base/time/units';
+import type { ProgramModel } from '@/models/items';
+import type { ChannelItem } from '@/models/records/television';
+import { makeProgramme } from '../testing';
+import { findChannel } from './findChannel';
+import { findNeighbours } from './neighbours';
+
+describe('programmes around the one that plays', () => {
+  const archive = { archiveFrom: Date.now() - 10 * HOUR, archiveTo: Date.now() + HOUR };
+  const older = makeProgramme({ id: 1, ...archive }, -4 * HOUR);
+  const middle = makeProgramme({ id: 2, ...archive }, -3 * HOUR);
+  const onAir = makeProgramme({ id: 3 }, -MINUTE);
+  const coming = makeProgramme({ id: 4 }, 59 * MINUTE);
+  const expired = makeProgramme({ id: 0, archiveFrom: null, archiveTo: null }, -5 * HOUR);
+
+  const find = (
+    item: ProgramModel,
+    streamType: 'LIVE' | 'ARCHIVE',
+    { hasArchive = true, programs = [expired, older, middle, onAir, coming] } = {},
+  ) => {
+    const answer = { totalCount: 1, items: [{ channel: { channelId: 7, hasArchive }, programs }] };
+    const { archiveAvailable, next, previous, before } = findNeighbours(
+      answer as never,
+      item,
+      streamType,
+    );
+    return [archiveAvailable, previous?.getId(), next?.getId(), before?.getId()];
+  };
+
+  test.each([
+    ['archived', middle, 'ARCHIVE', [true, 1, 3, 1]],
+    ['the one before is gone', older, 'ARCHIVE', [true, undefined, 2, 0]],
+    ['the first known one', expired, 'ARCHIVE', [true, undefined, 1, undefined]],
+    ['on air from its start', onAir, 'ARCHIVE', [true, 2, undefined, 2]],
+    ['live', onAir, 'LIVE', [true, 2, undefined, 2]],
+  ] as const)('%s', (_, item, streamType, expected) => {
+    expect(find(item, streamType)).toEqual(expected);
+  });
+
+  test('a channel without archive has none to go to, but one that may be locked', () => {
+    expect(find(middle, 'ARCHIVE', { hasArchive: false })).toEqual([
+      false,
+      undefined,
+      undefined,
+      1,
+    ]);
+  });
+});
+
+describe('channel to go to', () => {
+  const row = (channelId: number, startsIn = -MINUTE) =>
+    ({
+      channel: { channelId },
+      live: makeProgramme({ id: channelId, channelId }, startsIn).data,
+    }) as ChannelItem;
+  /** A service whose current channel is the first. */
+  const makeService = (pages: ChannelItem[][], fresh: ChannelItem[] = []) => {
+    const service = {
+      channels: pages[0] ?? [],
+      getChannel: async (step = 0, rows: readonly ChannelItem[] = []) => {
+        if (rows[step]) return rows[step];
+        service.channels = pages.flat();
+        return service.channels[step];
+      },
+      refreshChannels: async () => {
+        service.channels = fresh;
+        return fresh;
+      },
+    };
+    return () => service;
+  };
+  const isHidden = ({ channel }: ChannelItem) => channel.channelId === 2;
+
+  test('hidden ones count as not there, on pages still to come as well', async () => {
+    const all = [row(1), row(2), row(3)];
+    expect((await findChannel(1, makeService([all]), isHidden))?.getId()).toBe(3);
+    const paged = makeService([all.slice(0, 1), all.slice(1)]);
+    expect((await findChannel(1, paged, isHidden))?.getId()).toBe(3);
+    expect(await findChannel(1, makeService([all.slice(0, 2)]), isHidden)).toBeUndefined();
+  });
+
+  test('a list that is behind the plan is asked for again', async () => {
+    const next = { ...row(3), live: makeProgramme({ id: 33, channelId: 3 }).data } as ChannelItem;
+    const service = makeService([[row(1), row(3, -2 * HOUR)]], [row(1), next]);
+    expect((await findChannel(1, service, isHidden))?.getId()).toBe(33);
+  });
+});

@@ -47,8 +47,8 @@ export interface GuidePages {
   rows: readonly EpgItem[];
   /** Channels of the whole list. */
   totalCount?: number;
-  /** A new day is shown once it has as many channels as the day before had; 0: no need to wait. */
-  target: number;
+  /** Of the day before, whose place the new day takes once it has as many channels. */
+  formerRows: readonly EpgItem[];
   error?: unknown;
 }
 
@@ -66,15 +66,18 @@ export type GuidePagesAction =
 
 const { LOADING, DONE, ERROR, END_REACHED } = EPG_FETCH_STATE;
 
-export const openGuidePages = (list: GuideList, target = 0): GuidePages => ({
+export const openGuidePages = (
+  list: GuideList,
+  formerRows: readonly EpgItem[] = [],
+): GuidePages => ({
   list,
   fetchState: LOADING,
   request: {
     offset: INITIAL_EPG_OFFSET,
-    limit: Math.min(target || DEFAULT_EPG_LIMIT, SAFE_EPG_LIMIT),
+    limit: Math.min(formerRows.length || DEFAULT_EPG_LIMIT, SAFE_EPG_LIMIT),
   },
   rows: [],
-  target,
+  formerRows,
 });
 
 const hasSameChannels = (a: GuideList, b: GuideList): boolean =>
@@ -85,10 +88,11 @@ const hasSameChannels = (a: GuideList, b: GuideList): boolean =>
 function chooseList(pages: GuidePages, list: GuideList): GuidePages {
   if (!hasSameChannels(pages.list, list)) return openGuidePages(list);
   if (pages.list.date === list.date) return pages;
+  const { rows, formerRows, totalCount } = pages;
+  // The grid keeps its place among as many channels.
   return {
-    ...openGuidePages(list, Math.max(pages.rows.length, pages.target)),
-    // The grid keeps its place among as many channels.
-    totalCount: pages.totalCount,
+    ...openGuidePages(list, rows.length > formerRows.length ? rows : formerRows),
+    totalCount,
   };
 }
 
@@ -104,10 +108,9 @@ function addPage(pages: GuidePages, scope: ChannelScope, page: EpgResult): Guide
   const rows = [...pages.rows, ...items];
   const isEnd = items.length === 0 || (totalCount !== undefined && totalCount <= offset + limit);
   const added = { ...pages, scope, rows, totalCount };
-  if (isEnd) return { ...added, fetchState: END_REACHED, target: 0 };
-  const missing = pages.target - rows.length;
-  if (missing > 0) return askNext(added, Math.min(missing, SAFE_EPG_LIMIT));
-  return { ...added, fetchState: DONE, target: 0 };
+  const missing = pages.formerRows.length - rows.length;
+  if (!isEnd && missing > 0) return askNext(added, Math.min(missing, SAFE_EPG_LIMIT));
+  return { ...added, formerRows: [], fetchState: isEnd ? END_REACHED : DONE };
 }
 
 export function reduceGuidePages(pages: GuidePages, action: GuidePagesAction): GuidePages {
@@ -139,5 +142,5 @@ export function reduceGuidePages(pages: GuidePages, action: GuidePagesAction): G
 }
 
 /** While a new day catches up, the grid would otherwise grow under the viewer's eyes. */
-export const isCatchingUp = ({ fetchState, rows, target }: GuidePages): boolean =>
-  fetchState === LOADING && rows.length < target;
+export const isCatchingUp = ({ fetchState, rows, formerRows }: GuidePages): boolean =>
+  fetchState === LOADING && rows.length < formerRows.length;

@@ -1,9 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Device } from '@/base/device';
+import type { EpgItem } from '@/models/items/collections';
 import { useNotifications } from '@/state/contexts/notifications';
 import { useRecordings } from '@/state/contexts/recordings';
 import { useStore } from '@/state/store';
 import { createRowDecorator } from './decorateRows';
 import { type GuidePages, isCatchingUp } from './guidePages';
+
+/** The timeline keeps its channels while their programmes come; an upright phone shows these only. */
+const emptyRows = (rows: readonly EpgItem[]): EpgItem[] =>
+  Device.isPhone ? [] : rows.map(({ channel }) => ({ channel, programs: [] }));
 
 /** The loaded rows with their marks and locks, and without what is hidden from the viewer. */
 export function useGuideRows(pages: GuidePages) {
@@ -22,10 +28,10 @@ export function useGuideRows(pages: GuidePages) {
   });
   useEffect(() => loadRecordings(), []);
 
-  const data = isCatchingUp(pages)
-    ? []
-    : decorate(pages.rows, { recordingIds, reminders, parentalLock, sessionConfig, categories });
-  const hiddenCount = pages.rows.length - data.length;
-  const totalCount = pages.totalCount && pages.totalCount - (isCatchingUp(pages) ? 0 : hiddenCount);
-  return { data, totalCount };
+  const marks = { recordingIds, reminders, parentalLock, sessionConfig, categories };
+  const isWaiting = isCatchingUp(pages);
+  const rows = isWaiting ? pages.formerRows : pages.rows;
+  const decorated = decorate(rows, marks);
+  const totalCount = pages.totalCount && pages.totalCount - (rows.length - decorated.length);
+  return { data: isWaiting ? emptyRows(decorated) : decorated, totalCount };
 }

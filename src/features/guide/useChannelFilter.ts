@@ -1,5 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { DEFAULT_LIST_MODE } from '@/models/rules/epgHelpers';
 import { useFavoriteChannelsContext } from '@/state/contexts/favoriteChannels';
@@ -21,6 +21,8 @@ function useFilterContent(isGuideThere: boolean) {
   const [allChannels, setAllChannels] = useState(NO_CHANNELS);
   const [liveChannels, setLiveChannels] = useState(NO_CHANNELS);
 
+  const isAsked = useRef(false);
+
   const load = useEffectEvent(async () => {
     const { appManager, userData, categories: known, setCategories } = store.getState();
     const api = appManager.getApi();
@@ -37,7 +39,9 @@ function useFilterContent(isGuideThere: boolean) {
     }
   });
   useEffect(() => {
-    if (isGuideThere) void load();
+    if (!isGuideThere || isAsked.current) return;
+    isAsked.current = true;
+    void load();
   }, [isGuideThere]);
 
   return { allChannels, liveChannels };

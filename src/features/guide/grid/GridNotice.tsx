@@ -16,6 +16,7 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: Theme.secondaryBackgroundColor,
   },
+  retry: { width: 240, alignSelf: 'center' },
   message: {
     flexShrink: 1,
     fontFamily: Theme.regularFont,
@@ -34,7 +35,11 @@ export function GridNotice({ data, isLoading, failure, loadingIndicator }: EpgGr
         <Text accessibilityRole="alert" style={styles.message}>
           {failure.message}
         </Text>
-        <Button title={t('COMMON.RETRY')} onPress={failure.onRetry} />
+        <Button
+          title={t('COMMON.RETRY')}
+          onPress={failure.onRetry}
+          style={{ button: styles.retry }}
+        />
       </>
     );
     return hasRows ? (

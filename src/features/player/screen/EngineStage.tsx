@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NativePlayer, type PlayerInstance } from '@/player/core';
+import type { PlayerInstance } from '@/player/core';
 import { PlatformPlayerUI } from '@/player/ui/PlatformPlayerUI';
 import { useEventListener } from '@/player/ui/useEventListener';
+import { ENGINE } from './engine';
 import type { PreparedStream } from './preparedStream';
-
-/** One for the app; each mounted host gets a player of its own from it. */
-const ENGINE = new NativePlayer('main');
 
 /** How much has to be there before playback goes on after a stall. */
 const RESTART_BUFFER = { live: 10_000, other: 2000 };

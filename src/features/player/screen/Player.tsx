@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PlayerEventName, PlayerInstance } from '@/player/core';
+import type { PlayerInstance } from '@/player/core';
 import { PlayerUIContainer } from '@/player/ui/PlayerUIContainer';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerTrouble } from '@/player/ui/usePlayerTrouble';
 import type { PlayRequest } from '@/shared/player';
 import { PlayerUI } from '../overlay/PlayerUI';
 import { restrictByPlan } from '../rules/adSkipping';
@@ -27,11 +27,6 @@ interface PlayerProps {
   /** Whether the picture stands still for want of data. */
   onStandingChange: (isStanding: boolean) => void;
 }
-
-const TROUBLE: PlayerEventName[] = ['troublechange'];
-const readTrouble = (player: PlayerInstance | null | undefined) => ({
-  isStanding: Boolean(player?.isWaitingForNetwork || player?.failure),
-});
 
 const styles = StyleSheet.create({ player: { flex: 1, backgroundColor: 'black' } });
 
@@ -87,7 +82,8 @@ export function Player({
     if (isHeld) return hold();
   }, [isHeld]);
 
-  const { isStanding } = usePlayerSnapshot(player, TROUBLE, readTrouble);
+  const { failure, isWaitingForNetwork } = usePlayerTrouble(player);
+  const isStanding = failure !== null || isWaitingForNetwork;
   const tellStanding = useEffectEvent(onStandingChange);
   useEffect(() => tellStanding(isStanding), [isStanding]);
   const tryAgain = useEffectEvent(() => {

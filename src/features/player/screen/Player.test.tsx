@@ -1,0 +1,153 @@
+import { act, render } from '@testing-library/react-native';
+import { HOUR } from '@/base/time/units';
+import type { ItemModel } from '@/models/items';
+import type { StreamService } from '@/models/records/television';
+import { fakes } from '@/platform/testing';
+import { type PlayerInstance, SeekType } from '@/player/core';
+import type { FakeDriver } from '@/player/core/drivers/fake/fakeDriver';
+import { appManager } from '@/state/manager';
+import { createAppStore, StoreContext } from '@/state/store';
+import type { PlayerSession } from '../session/types';
+import { makeFilm, makeProgramme } from '../testing';
+import { Player } from './Player';
+
+const mockDrivers: FakeDriver[] = [];
+
+jest.mock('expo-video', () => ({ VideoView: () => null }));
+jest.mock('./engine', () => {
+  const { NativePlayer } = jest.requireActual('@/player/core');
+  const { FakeDriver: Driver } = jest.requireActual('@/player/core/drivers/fake/fakeDriver');
+  const createDriver = (_: unknown, report: FakeDriver['report']) => {
+    const driver = new Driver((url: string) => {
+      const live = url.includes('live');
+      const seekable = { start: 0, end: live ? 120_000 : 600_000 };
+      const zeroInstant = live ? Date.now() - seekable.end : undefined;
+      return { live, seekable, duration: seekable.end, zeroInstant };
+    }, report);
+    mockDrivers.push(driver);
+    return driver;
+  };
+  return { ENGINE: new NativePlayer('test', { createDriver }) };
+});
+const mockShown: { playerInstance?: PlayerInstance | null } = {};
+// What is drawn over the picture has tests of its own.
+jest.mock('../overlay/PlayerUI', () => ({
+  PlayerUI: (props: object) => {
+    Object.assign(mockShown, props);
+    return null;
+  },
+}));
+
+beforeEach(() => {
+  mockDrivers.length = 0;
+  jest.useFakeTimers();
+  const api = appManager.getApi();
+  jest.spyOn(api, 'fetchEpg').mockRejectedValue(new Error());
+  jest.spyOn(api, 'fetchProgramDetail').mockRejectedValue(new Error());
+  jest.spyOn(api, 'fetchChannels').mockRejectedValue(new Error());
+});
+afterEach(() => jest.useRealTimers());
+
+function makeSession(number: number, item: ItemModel, streamType: StreamService): PlayerSession {
+  const streamUrl = `${streamType.toLowerCase()} ${number}`;
+  const streamData = { url: streamUrl, seekingForbidden: false } as never;
+  const position = { startTime: 0, startPositionType: SeekType.TIMESHIFT, maxTimeshift: 0 };
+  const stream = { streamUrl, streamType, streamData, ...position };
+  return { number, item, playerData: { item }, stream };
+}
+
+function open(first: PlayerSession) {
+  const store = createAppStore();
+  const getStreamData = jest.fn(async () => true);
+  const onClose = jest.fn();
+  const draw = (session: PlayerSession, isHeld = false) => (
+    <StoreContext value={store}>
+      <Player
+        session={session}
+        playerData={session.playerData}
+        isLoading={false}
+        isHeld={isHeld}
+        isConnected
+        getStreamData={getStreamData}
+        onClose={onClose}
+        onStandingChange={() => {}}
+      />
+    </StoreContext>
+  );
+  const view = render(draw(first));
+  const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(0)));
+  const show = async (session: PlayerSession, isHeld?: boolean) => {
+    view.rerender(draw(session, isHeld));
+    await settle();
+  };
+  const move = () => act(async () => void (await jest.advanceTimersByTimeAsync(300)));
+  return { view, settle, show, move, getStreamData, onClose };
+}
+
+const alive = () => mockDrivers.filter(({ isDestroyed }) => !isDestroyed);
+
+test('the old picture stays without sound until the new one moves; there are never three', async () => {
+  const screen = open(makeSession(1, makeProgramme(), 'LIVE'));
+  await screen.settle();
+  await screen.move();
+  await screen.show(makeSession(2, makeProgramme({ id: 2 }), 'LIVE'));
+  await screen.show(makeSession(3, makeProgramme({ id: 3 }), 'LIVE'));
+  const [first, , third] = mockDrivers;
+  expect(alive()).toEqual([first, third]);
+  expect(first).toMatchObject({ isPlaying: true, muted: true });
+  expect(third?.muted).toBe(false);
+  await screen.move();
+  expect(alive()).toEqual([third]);
+  screen.view.unmount();
+  await screen.settle();
+  expect(alive()).toEqual([]);
+});
+
+test('the next programme takes over a live stream with advertisements of its own', async () => {
+  const first = makeSession(1, makeProgramme(), 'LIVE');
+  first.stream.streamData.seekingForbidden = true;
+  const next = makeProgramme({ id: 2 }, HOUR / 2);
+  const ads = jest.spyOn(appManager.getApi(), 'fetchAdSkipping').mockImplementation(async (id) => {
+    const adStartTimeUTC = new Date(id === 2 ? next.getStartTime() : 0).toISOString();
+    const adBlocks = [{ adStartTimeUTC, adEndTimeUTC: adStartTimeUTC }];
+    return { success: true, adSkipPolicy: 'NOT_SKIPPABLE', adBlocks } as never;
+  });
+  const screen = open(first);
+  await screen.settle();
+  await screen.show({ ...first, item: next, playerData: { item: next } });
+  expect(ads).toHaveBeenCalledTimes(2);
+  expect(mockDrivers).toHaveLength(1);
+  expect(mockShown.playerInstance?.getMetadata()).toMatchObject({
+    programStart: next.getStartTime(),
+    timeline: [expect.objectContaining({ start: expect.any(Number) })],
+  });
+});
+
+test('what is held plays on where it was, and keeps the screen on only while it plays', async () => {
+  const film = makeSession(1, makeFilm(), 'VOD');
+  const screen = open(film);
+  await screen.settle();
+  await screen.move();
+  expect(fakes.keepAwake.isActive).toBe(true);
+  await screen.show(film, true);
+  expect(mockDrivers[0]?.isPlaying).toBe(false);
+  expect(fakes.keepAwake.isActive).toBe(false);
+  await screen.show(film, false);
+  expect(mockDrivers[0]?.isPlaying).toBe(true);
+  expect(mockDrivers).toHaveLength(1);
+});
+
+test('a film ends the player, a live channel without archive goes on after a pause', async () => {
+  const screen = open(makeSession(1, makeFilm(), 'VOD'));
+  await screen.settle();
+  await act(async () => mockDrivers[0]?.moveTo(600_000));
+  expect(screen.onClose).toHaveBeenCalledTimes(1);
+
+  await screen.show(makeSession(2, makeProgramme(), 'LIVE'));
+  await screen.move();
+  act(() => fakes.appState.set('background'));
+  expect(mockDrivers[1]?.isPlaying).toBe(false);
+  act(() => fakes.appState.set('active'));
+  expect(mockDrivers[1]?.isPlaying).toBe(true);
+  expect(screen.getStreamData).not.toHaveBeenCalled();
+});

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox, View } from 'react-native';
 import { initializeState } from '@/base/device';
 import { limitTextScale } from '@/platform/textScale';
+import { CrashBoundary } from './CrashBoundary';
 import { findDevelopmentPage } from './developmentPages';
 import { loadFonts } from './fonts';
 
@@ -27,12 +28,25 @@ async function loadRoot(): Promise<ComponentType> {
   return developmentPage();
 }
 
-export function AppLoader() {
+function LoadedRoot() {
   const [Root, setRoot] = useState<ComponentType>();
 
   useEffect(() => {
-    void loadRoot().then((component) => setRoot(() => component));
+    loadRoot().then(
+      (component) => setRoot(() => component),
+      // What could not be loaded counts like what could not be drawn.
+      (error) =>
+        setRoot(() => {
+          throw error;
+        }),
+    );
   }, []);
 
   return Root ? <Root /> : <View style={{ flex: 1, backgroundColor: 'black' }} />;
 }
+
+export const AppLoader = () => (
+  <CrashBoundary>
+    <LoadedRoot />
+  </CrashBoundary>
+);

@@ -1,4 +1,4 @@
 export { appI18n } from './appI18n';
 export { createOnboardingItem, type OnboardingItem } from './onboardingItem';
 export { replaceBrWithNewline } from './replaceBrWithNewline';
-export { t } from './t';
+export { t, translateOr } from './t';

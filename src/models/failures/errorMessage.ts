@@ -1,4 +1,4 @@
-import { replaceBrWithNewline, t } from '@/base/translations';
+import { replaceBrWithNewline, t, translateOr } from '@/base/translations';
 import { isAccountSuspended, isMaintenance, isNoNetwork } from './failureKinds';
 import { type FailureRecord, toFailure } from './failureRecord';
 
@@ -31,6 +31,5 @@ export function getStartErrorMessage(error: unknown): string {
   if (failure.localizedMessage) return failure.localizedMessage;
   if (isMaintenance(failure)) return START_IN_MAINTENANCE;
   if (!isNoNetwork(failure)) return START_FAILED;
-  const text = t(OFFLINE_KEY);
-  return text === OFFLINE_KEY ? START_OFFLINE : text;
+  return translateOr(OFFLINE_KEY, START_OFFLINE);
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
-import { t } from '@/base/translations';
+import { translateOr } from '@/base/translations';
 import { isUpdateDemanded } from '@/models/failures/failureKinds';
 import type { FailureRecord } from '@/models/failures/failureRecord';
 import { Button } from '@/ui';
@@ -10,12 +10,6 @@ import { ForceUpdate } from './ForceUpdate';
 const styles = StyleSheet.create({
   button: { minWidth: 225, alignSelf: Device.isTabletOrWeb ? 'center' : 'stretch' },
 });
-
-/** The start may fail before there are any texts. */
-function translateOr(key: string, fallback: string): string {
-  const text = t(key);
-  return text === key ? fallback : text;
-}
 
 export interface InitialErrorMessageProps {
   errorMessage: FailureRecord;

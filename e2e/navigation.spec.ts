@@ -102,6 +102,50 @@ test('the address shows the page and the browser goes back through them', async 
   await expect(pageTitle(page, 'Settings')).toBeVisible();
 });
 
+test('back never leads to the viewer before, nor to pages that need one', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/settings/AccountInfo');
+  await expect(page).toHaveURL(/AccountInfo$/);
+  await page.getByTestId('menu_item_videostore').click();
+  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await page.getByTestId('menu_logout_button').getByRole('link').click();
+  await page.getByTestId('logout_button').click();
+  await expect(pageTitle(page, 'TV guide')).toBeVisible();
+
+  // The section opens without a login, the page in it does not.
+  await page.goBack();
+  await expect(page).toHaveURL(/\/watch-tv$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/settings$/);
+  await expect(pageTitle(page, 'Settings')).toBeVisible();
+  await expect(page.getByTestId('menu_login_button')).toBeVisible();
+});
+
+test('going back while the app starts leads to the page in the address', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/settings/AppInfo');
+  await expect(pageTitle(page, 'About the app')).toBeVisible();
+  await page.getByTestId('menu_item_videostore').click();
+  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await addRule(demo, { path: '/v2/home/config', times: 1, delayMs: 2000 });
+  await page.reload();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/settings\/AppInfo$/);
+  await expect(pageTitle(page, 'About the app')).toBeVisible();
+  await page.goForward();
+  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+});
+
+test('a tab outlasts a reload, and its section leads back to the first one', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' }, '/videostore/DOCUMENTARIES');
+  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await page.reload();
+  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await openSection(page, 'videostore');
+  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+});
+
 test('a notice holds the app until it is marked as read', async ({ start, demo }) => {
   await addRule(demo, { path: '/simple-notifications/*', times: 1, status: 500 });
   const page = await start('phone', { login: 'newcomer' });

@@ -2,7 +2,8 @@ import type { OnboardingItem } from '@/base/translations';
 import type { ItemModel } from './items';
 
 // Pages reach each other by route name only. A page that is opened with parameters has them here,
-// so `navigate` is checked wherever it is called.
+// so `navigate` is checked wherever it is called. Some of them are functions or items; the navigation
+// library warns of that in development, because such a state can't be stored. This app stores none.
 
 /** A type without parameters. */
 type None = undefined;

@@ -45,9 +45,14 @@ export const addressablePages: readonly SectionRouteName[] = [
   ...accountPages.addresses,
   ...browsePages.addresses,
   ...guidePages.addresses,
-  ...recordingsPages.addresses,
   ...settingsPages.addresses,
 ];
 
 /** Features list theirs beside their pages, under this name. */
 export const playerPanels: PlayerPanels = {};
+
+export const addressablePagesForUsers: readonly SectionRouteName[] = [
+  ...accountPages.userAddresses,
+  ...recordingsPages.userAddresses,
+  ...settingsPages.userAddresses,
+];

@@ -12,6 +12,7 @@ import {
   linking,
   NavigationHelperProvider,
   navigationRef,
+  startRouter,
 } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
@@ -70,6 +71,7 @@ export default function App() {
                         <PortalHost>
                           <RootStack.Navigator
                             initialRouteName="AppEntry"
+                            UNSTABLE_router={startRouter}
                             screenOptions={{
                               headerShown: false,
                               autoHideHomeIndicator: true,

@@ -56,10 +56,6 @@ export function AppEntry() {
 
   const startOnFocus = useEffectEvent(() => {
     NavigationService.setTopLevelNavigationInstance(navigation);
-    // Nobody goes back to the pages of the last start: they may be those of another viewer.
-    navigation.dispatch((state) =>
-      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
-    );
     if (!failure) void start();
   });
   useEffect(() => {

@@ -31,5 +31,6 @@ export const accountPages = {
     PasswordManagement,
     ConsentsIntroPage: ConsentsIntroRoute,
   },
-  addresses: ['Register', 'NativeConsents'],
+  addresses: ['Register'],
+  userAddresses: ['NativeConsents'],
 } satisfies FeaturePages;

@@ -16,5 +16,5 @@ export const recordingsPages = {
   }),
   modal: { RecordPage: modalPageToCome('COMMON.RECORD') },
   menu: { recordings: MenuPageToCome, downloads: MenuPageToCome },
-  addresses: ['RecordingsAll', 'RecordingsAllIPTV'],
+  userAddresses: ['RecordingsAll', 'RecordingsAllIPTV'],
 } satisfies FeaturePages;

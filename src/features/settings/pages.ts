@@ -55,15 +55,13 @@ export const settingsPages = {
     CopyFavorites: modalPageToCome('SETTINGS.FAVOURITE_CHANNELS'),
   },
   menu: { settings: MenuPageToCome },
-  addresses: [
+  addresses: ['LanguageSettings', 'AppInfo', 'ClearCache'],
+  userAddresses: [
     'SettingsParental',
     'DeviceManagement',
     'NetworkSettings',
-    'LanguageSettings',
     'VideoQualitySettings',
     'FavoriteSettings',
-    'AppInfo',
-    'ClearCache',
     'AccountInfo',
   ],
 } satisfies FeaturePages;

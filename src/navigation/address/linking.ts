@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { type Address, readAddress } from './openingAddress';
+import { type Address, readAddress } from './readAddress';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -35,13 +35,14 @@ export function getPathFromState(state: AnyState): string {
 }
 
 /** The present state with another section on screen, and no full-screen page above it. */
-function showAddress(state: AnyState, { section, page }: Address): AnyState | undefined {
+function showAddress(state: AnyState, { section, tab, page }: Address): AnyState | undefined {
   for (const [index, route] of state.routes.entries()) {
-    const own = route.state?.routes[0] ?? { name: section };
+    const known = route.state?.routes[0] ?? { name: section };
+    const own = tab ? { ...known, state: { routes: [{ name: tab }] } } : known;
     const nested =
       route.name === section
         ? { routes: page ? [own, { name: page }] : [own] }
-        : route.state && showAddress(route.state, { section, page });
+        : route.state && showAddress(route.state, { section, tab, page });
     if (nested) {
       const routes = state.routes.with(index, { ...route, state: nested } as never);
       const isStack = state.type === 'stack';
@@ -49,6 +50,13 @@ function showAddress(state: AnyState, { section, page }: Address): AnyState | un
     }
   }
   return undefined;
+}
+
+/** What the app shows at an address; while it starts, the page that starts it. */
+export function findAddress(path: string): AnyState | undefined {
+  // A router gets of the sections only what has changed since they came up.
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state && (showAddress(state, readAddress(path)) ?? state);
 }
 
 /**
@@ -59,11 +67,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   enabled: isWebBased,
   prefixes: [],
   getPathFromState,
-  getStateFromPath(path) {
-    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    // An entry of the browser's history from before the page was loaded again.
-    const shown = state && showAddress(state, readAddress(path));
-    return (shown ?? state) as PartialState<NavigationState> | undefined;
-  },
+  // For entries of the browser's history from before the page was loaded again.
+  getStateFromPath: (path) => findAddress(path) as PartialState<NavigationState> | undefined,
   getActionFromState: () => undefined,
 };

@@ -5,7 +5,8 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import type { UserData } from '@/state/manager';
-import { takeOpeningModal } from '../address/openingAddress';
+import { useStoreApi } from '@/state/store';
+import { keepOpeningAddress, setViewer } from '../address/readAddress';
 import { modalPages } from '../featurePages';
 import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
@@ -55,11 +56,12 @@ export interface AppContainerProps {
 
 /** The sections of the menu, and the full-screen pages that open above them. */
 export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerProps) {
+  const store = useStoreApi();
   const [first] = useState(() => chooseFirstRoute(start));
   const [router] = useState(() => {
-    const opened = takeOpeningModal();
-    const isOpened = opened && first.name === 'Main' && !start.userData;
-    return reachSections(isOpened ? beginWith(opened) : returningRouter);
+    setViewer({ items: menuItems.items, isSignedIn: () => Boolean(store.getState().userData) });
+    const isSignIn = keepOpeningAddress() && first.name === 'Main' && !start.userData;
+    return reachSections(isSignIn ? beginWith('Login') : returningRouter);
   });
   const [onPageShown] = useState(() => once(onFirstPage));
   return (

@@ -8,13 +8,9 @@ import { useEffect, useState } from 'react';
 import { DEVICE_ORIENTATION, Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { type AppNavigation, NavigationService } from '@/state/manager';
-import { useStoreApi } from '@/state/store';
-import { type Address, takeOpeningAddress } from '../address/openingAddress';
+import { type Address, takeOpeningAddress } from '../address/readAddress';
 import { Menu } from '../menu/Menu';
-import { isRowShown } from '../menu/menuRows';
 import { TopMenu } from '../menu/TopMenu';
-import type { PreparedMenu } from '../menu/types';
-import { HOME_SECTION, WATCH_TV_SECTION } from '../routes';
 import { CreateRootStack } from '../sections/CreateRootStack';
 import { createSectionTabs, type MenuInputs } from './createSectionTabs';
 import { useSections } from './sectionsContext';
@@ -45,18 +41,8 @@ const drawerOptions: DrawerNavigationOptions = {
   headerShown: false,
 };
 
-/** The address may name a section, and a page in it. */
-function chooseFirst(items: PreparedMenu['items'], isSignedIn: boolean) {
-  const { section, page } = takeOpeningAddress();
-  const shown = items.filter((row) => isRowShown(row, isSignedIn)).map(({ path }) => path);
-  if (section && shown.includes(section)) return { section, page };
-  const usual = isSignedIn ? HOME_SECTION : WATCH_TV_SECTION;
-  return { section: shown.includes(usual) ? usual : (shown[0] ?? items[0]?.path) };
-}
-
-function useFirstSection(items: PreparedMenu['items']): Address {
-  const store = useStoreApi();
-  const [first] = useState(() => chooseFirst(items, Boolean(store.getState().userData)));
+function useFirstSection(): Address {
+  const [first] = useState(takeOpeningAddress);
 
   useEffect(() => {
     if (first.section) NavigationService.setActiveMenuItem(first.section);
@@ -68,15 +54,12 @@ function useFirstSection(items: PreparedMenu['items']): Address {
 /** The menu and its sections, each with a stack of its own. */
 export function NavScreen() {
   const { items, routes } = useSections();
-  const first = useFirstSection(items);
+  const first = useFirstSection();
   const { Screen } = Device.isWeb ? Tabs : Drawer;
   const screens = [...routes].map(([slug, options]) => (
     <Screen key={slug} name={slug}>
       {() => (
-        <CreateRootStack
-          options={options}
-          openingPage={slug === first.section ? first.page : undefined}
-        />
+        <CreateRootStack options={options} opening={slug === first.section ? first : undefined} />
       )}
     </Screen>
   ));

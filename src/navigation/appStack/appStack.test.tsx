@@ -192,6 +192,8 @@ test.each([
   ['home', MENU, 'viewer'],
   ['watch-tv', [...MENU, { slug: 'watch-tv', label: 'TV', type: 'epg' }], undefined],
   ['settings', MENU.slice(2), 'viewer'],
+  // Every plain object has a member of that name.
+  ['constructor_', [{ slug: 'constructor', label: 'Building', type: 'page' }], 'viewer'],
 ])('opens on %s', (section, items, login) => {
   open(items, login);
   expect(listPages()).toEqual([section]);

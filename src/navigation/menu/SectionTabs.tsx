@@ -1,24 +1,14 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import type { MenuEntry, MenuPageParams } from '@/models/cms/menuEntry';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { getMaterialTopBarOptions } from '@/ui/topTabs';
 import { PageOnScreen } from '../sections/PageOnScreen';
-import { getEntryLabel } from './entryLabel';
 import { makeMenuPageParams } from './menuPageParams';
+import { nameTabs } from './nameTabs';
 import { getComponentByPageType } from './pageTypes';
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
-
-/** Navigators refuse two routes of one name, and editors may label two tabs alike. */
-export function nameTabs(tabs: readonly MenuEntry[]) {
-  const labels = tabs.map((tab) => getEntryLabel(tab).toUpperCase());
-  return tabs.map((tab, index) => {
-    const label = labels[index] ?? tab.slug;
-    const isUnique = labels.indexOf(label) === labels.lastIndexOf(label);
-    return { tab, label, name: isUnique ? label : tab.slug };
-  });
-}
 
 /** The page of a section that has several: one tab for each. */
 export function SectionTabs() {

@@ -1,8 +1,9 @@
 import { Device } from '@/base/device';
 import type { MenuEntry } from '@/models/cms/menuEntry';
 import { menuPages } from '../featurePages';
+import { nameTabs } from './nameTabs';
 import { prepareMenuItems } from './prepareMenuItems';
-import { nameTabs, SectionTabs } from './SectionTabs';
+import { SectionTabs } from './SectionTabs';
 
 const prepare = (...items: MenuEntry[]) => prepareMenuItems({ items });
 

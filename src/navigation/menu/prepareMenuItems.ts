@@ -25,6 +25,13 @@ const toRow = (entry: MenuEntry): MenuRow => ({
   icon: cmsMenuIconMap.get(entry.icon ?? '') ?? OTHER_ICON,
 });
 
+/** Slugs become route names, and the navigators keep those as members of plain objects. */
+const makeSafe = <Entry extends MenuEntry>(entry: Entry): Entry => ({
+  ...entry,
+  slug: entry.slug in {} ? `${entry.slug}_` : entry.slug,
+  ...(entry.items && { items: entry.items.map(makeSafe) }),
+});
+
 /** The CMS menu as rows to draw and sections to navigate to. Of a repeated slug the first counts. */
 export function prepareMenuItems(
   menus: { items?: readonly MenuEntry[] } | undefined,
@@ -32,7 +39,7 @@ export function prepareMenuItems(
   const named = (menus?.items ?? []).filter(
     ({ slug }, index, all) => slug && all.findIndex((item) => item.slug === slug) === index,
   );
-  const entries = extendMenuItems(named, menuExtensions);
+  const entries = extendMenuItems(named.map(makeSafe), menuExtensions);
   return {
     items: entries.map(toRow),
     routes: new Map(

@@ -59,8 +59,10 @@ export function useMenu({ items, navigation, state }: MenuProps) {
   const openSection = (path: string) => {
     logEvent({ type: 'navigation', subtype: 'menuSelect', content1: path, content2: '' });
     NavigationService.setActiveMenuItem(path);
-    // A tab of the web layout always opens the section's first page.
-    if (Device.isWeb) navigation.navigate(path, { screen: path });
+    const openFirstPage = () => navigation.navigate(path, { state: { routes: [{ name: path }] } });
+    // In the drawer only the open section leads to its first page; others are as the viewer left them.
+    if (Device.isWeb) openFirstPage();
+    else if (path === activePath) void NavigationService.closeAppDrawer().then(openFirstPage);
     else void NavigationService.closeAppDrawerAndNavigate(path);
   };
 

@@ -4,11 +4,12 @@ import type { ComponentType } from 'react';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { iconMenu } from '@/ui/header';
+import type { Address } from '../address/readAddress';
 import { SectionTabs } from '../menu/SectionTabs';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';
 import { PageOnScreen } from './PageOnScreen';
-import { beginWith, returningRouter } from './returningRouter';
+import { beginWith, beginWithTab, returningRouter } from './returningRouter';
 import { SectionHeader } from './SectionHeader';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -23,12 +24,21 @@ const screenOptions = {
 
 interface CreateRootStackProps {
   options: SectionRouteOptions;
-  /** Named by the address; the viewer finds the section's own page below it. */
-  openingPage?: string;
+  /** What the address names. Below a page of it the viewer finds the section's own page. */
+  opening?: Pick<Address, 'page' | 'tab'>;
 }
 
-/** The pages of one menu section: its own, and above it those that open from anywhere. */
-export function CreateRootStack({ options, openingPage }: CreateRootStackProps) {
+function chooseRouter({ page, tab }: Pick<Address, 'page' | 'tab'> = {}) {
+  if (page) return beginWith(page);
+  return tab ? beginWithTab(tab) : returningRouter;
+}
+
+/**
+ * The pages of one menu section: its own, and above it those that open from anywhere. The section and
+ * its own page share a name, of which the navigation library warns in development: that way
+ * `navigate(slug)` leads back to the page from inside the section and to the section from elsewhere.
+ */
+export function CreateRootStack({ options, opening }: CreateRootStackProps) {
   const table = { ...GetAppRouteConfigMap(), [options.route]: options.rootStack };
   return (
     <Stack.Navigator
@@ -42,7 +52,7 @@ export function CreateRootStack({ options, openingPage }: CreateRootStackProps) 
           <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
         )
       }
-      UNSTABLE_router={openingPage ? beginWith(openingPage) : returningRouter}
+      UNSTABLE_router={chooseRouter(opening)}
     >
       {Object.entries(table).map(([name, { screen, navigationOptions, params }]) => (
         <Stack.Screen

@@ -35,3 +35,20 @@ export const beginWith =
       return (original.getStateForAction(state, push, options) as State | null) ?? state;
     },
   });
+
+/** As above, and the stack's own page begins with one of its tabs. */
+export const beginWithTab =
+  (tab: string) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    ...returningRouter(original),
+    getInitialState(options) {
+      const state = original.getInitialState(options);
+      const routes = state.routes.map((route) => ({
+        ...route,
+        state: { routes: [{ name: tab }] },
+      }));
+      return { ...state, routes };
+    },
+  });

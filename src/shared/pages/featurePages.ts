@@ -22,6 +22,8 @@ export interface FeaturePages {
   menu?: { readonly [Type in PageType]?: AnyPage };
   /** Section pages that need nothing but their name, so that a web address may open them. */
   addresses?: readonly SectionRouteName[];
+  /** The same, for those who are signed in. */
+  userAddresses?: readonly SectionRouteName[];
   /** What the feature shows over the playing picture. */
   playerPanels?: PlayerPanels;
 }

@@ -53,11 +53,15 @@ export class NavigationService {
     NavigationService.appNavigation?.dispatch(DrawerActions.openDrawer());
   }
 
-  /** In the next turn: the drawer loses its closing when the page changes in the same one. */
+  /** The page may change in the next turn: in the same one the drawer would lose its closing. */
+  static async closeAppDrawer(): Promise<void> {
+    NavigationService.appNavigation?.dispatch(DrawerActions.closeDrawer());
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  }
+
   static async closeAppDrawerAndNavigate(route: string): Promise<void> {
     const navigation = NavigationService.appNavigation;
-    navigation?.dispatch(DrawerActions.closeDrawer());
-    await new Promise((resolve) => setTimeout(resolve, 0));
+    await NavigationService.closeAppDrawer();
     navigation?.navigate(route);
   }
 

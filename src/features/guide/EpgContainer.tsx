@@ -120,7 +120,6 @@ export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
           channelTabLabel={t('COMMON.CHANNEL').toUpperCase()}
           data={data}
           totalCount={totalCount}
-          forceDataUpdate={0}
           selectedDate={selectedDate}
           dateSelection={dateSelection}
           isLoading={isLoading}

@@ -37,8 +37,6 @@ export interface EpgGridProps {
   channelTabLabel: string;
   /** Decorated rows; a new list only when something in it changed. */
   data: readonly EpgItem[];
-  /** A new value redraws the rows held. */
-  forceDataUpdate: number;
   /** Fills the free space while a page is on its way; nothing is drawn when it gives nothing. */
   loadingIndicator: () => ReactNode;
   onPressCell: (item: ProgramModel) => void;

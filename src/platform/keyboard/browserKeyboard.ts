@@ -41,6 +41,11 @@ function onClick(event: MouseEvent) {
   if (!focused.matches(TEXT_FIELD) && !focused.closest(DIALOG)) focused.blur();
 }
 
+/** What opened the page still has the focus, somewhere below it. */
+function releaseFocus() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
 // The click on a control goes no further than to that control, so it is taken on its way there.
 const listen = () => {
   document.addEventListener('keydown', onKeyDown);
@@ -55,7 +60,10 @@ const stopListening = () => {
 
 export const browserKeyboard: Keyboard = {
   add(getActions) {
-    if (layers.length === 0) listen();
+    if (layers.length === 0) {
+      releaseFocus();
+      listen();
+    }
     layers = [...layers, getActions];
     return () => {
       layers = layers.filter((other) => other !== getActions);

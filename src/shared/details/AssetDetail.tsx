@@ -45,8 +45,9 @@ const LOGO_SIZE = 2.4 * Theme.BU;
 const LARGE_LOGO_SIZE = 3 * Theme.BU;
 
 const styles = StyleSheet.create({
-  logo: { width: LOGO_SIZE, height: LOGO_SIZE },
-  largeLogo: { width: LARGE_LOGO_SIZE, height: LARGE_LOGO_SIZE, marginTop: 40 },
+  // Most logos are wide, and too small to read in a square.
+  logo: { width: 2 * LOGO_SIZE, height: LOGO_SIZE },
+  largeLogo: { width: 2 * LARGE_LOGO_SIZE, height: LARGE_LOGO_SIZE, marginTop: 40 },
   shortRule: {
     width: '5%',
     height: 1.8,

@@ -83,8 +83,8 @@ export function ProgressTime({
           style={[
             boxes.time,
             { color: theme?.color?.textPrimary ?? 'white' },
-            styles.time,
             getFont(theme, isFactorTv ? 'h4' : 'h5'),
+            styles.time,
           ]}
         >
           {text}

@@ -31,7 +31,7 @@ export function VolumeControls({ volume, setVolume }: VolumeControl) {
           key={bar}
           testID="volume_bar_button"
           // The icons do the same for those who use the keyboard or a screen reader.
-          focusable={false}
+          tabIndex={-1}
           accessible={false}
           onPress={() => setVolume((bar + 1) / BARS.length)}
           style={styles.cell}

@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { Device } from '@/base/device';
-import { Icon } from '@/ui';
+import type { PlayerEventName, PlayerInstance } from '@/player/core';
+import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { FadeView, Icon } from '@/ui';
 import type { FooterIcon, PlayerFooterProps } from '../types';
 import { useSideInsets } from '../useSideInsets';
 import { appPlayerFooterStyles as styles } from './appPlayerFooterStyles';
@@ -9,6 +11,13 @@ import { ProgressBar } from './ProgressBar';
 import { isSynthetic } from './progressLabels';
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)'] as const;
+const FADE_DURATION = 150;
+
+/** "waiting" also comes when a load begins. */
+const LOADING_EVENTS: PlayerEventName[] = ['loadedmetadata', 'waiting', 'durationchange'];
+const readLoading = (player: PlayerInstance | null | undefined) => ({
+  isLoaded: player?.isMetadataLoaded ?? false,
+});
 
 const toIcon = ({ key, name, onPress, style }: FooterIcon) => (
   <Icon
@@ -29,13 +38,18 @@ export function PlayerFooter({
   ...bar
 }: PlayerFooterProps) {
   const { sides } = useSideInsets();
+  const { isLoaded } = usePlayerSnapshot(playerInstance, LOADING_EVENTS, readLoading);
+  // Before that the position would stand at the beginning, and then jump.
+  const hasPosition = isLoaded || bar.progressReplace !== false;
   return (
     <View style={[styles.box, style]}>
       <LinearGradient colors={SHADE} style={styles.shade} />
       <View style={[styles.row, sides]}>
         {isSynthetic(bar.item) ? null : leftIcons.map(toIcon)}
-        {playerInstance ? (
-          <ProgressBar {...bar} playerInstance={playerInstance} style={styles.bar} />
+        {playerInstance && hasPosition ? (
+          <FadeView duration={FADE_DURATION}>
+            <ProgressBar {...bar} playerInstance={playerInstance} style={styles.bar} />
+          </FadeView>
         ) : (
           <View style={styles.bar} />
         )}

@@ -10,7 +10,13 @@ export const timelineStyles: TimelineStyles = {
   dvrWindow: { backgroundColor: Theme.primaryTextColor },
   progressTime: {
     container: { bottom: 35, height: 25 },
-    backgroundContainer: { backgroundColor: 'transparent', height: 25, bottom: 0 },
-    time: { fontSize: 15, lineHeight: 25 },
+    // Over a bright preview picture too.
+    backgroundContainer: {
+      height: 25,
+      bottom: 0,
+      borderRadius: 4,
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    },
+    time: { fontFamily: Theme.mediumFont, fontSize: 15, lineHeight: 25 },
   },
 };

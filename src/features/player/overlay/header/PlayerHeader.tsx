@@ -30,7 +30,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     backgroundColor: 'rgba(255, 255, 255, 0.3)',
   },
-  logo: { width: 30, height: 30, marginRight: 12 },
+  // As wide as most logos, which would be too small to read in a square.
+  logo: { width: 48, height: 30, marginRight: 12 },
   title: {
     flex: 1,
     fontFamily: Theme.regularFont,

@@ -7,9 +7,9 @@ const DOUBLE_CLICK = 300;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  // No value that phones know.
+  // Phones know neither value.
+  picture: { flex: 1, cursor: 'default' as ViewStyle['cursor'] },
   hiddenPointer: { cursor: 'none' as ViewStyle['cursor'] },
-  picture: { flex: 1, cursor: 'auto' as ViewStyle['cursor'] },
 });
 
 /** Mouse and keyboard. */
@@ -57,17 +57,17 @@ export function BrowserInput({
 
   return (
     <View
-      style={[styles.area, !isShown && !disable && styles.hiddenPointer]}
+      style={styles.area}
       onPointerMove={followPointer}
       // Controls that are reached by keyboard must be seen.
       onFocus={showUI}
     >
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         disabled={disable}
         onPress={click}
-        style={styles.picture}
+        style={[styles.picture, !isShown && !disable && styles.hiddenPointer]}
       >
         {children}
       </Pressable>

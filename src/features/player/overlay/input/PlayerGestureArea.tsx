@@ -87,7 +87,10 @@ export function PlayerGestureArea({
     const { x, y } = between(current.start, toPoint(event));
     const { gesture } = current;
     if (!gesture) {
-      if (Math.hypot(x, y) <= TAP_TOLERANCE) onOverlayPress();
+      if (Math.hypot(x, y) > TAP_TOLERANCE) return;
+      // A browser sends a click after the touch, which would press the control that has just come.
+      event.preventDefault();
+      onOverlayPress();
       return;
     }
     // Who moves the finger back has thought better of it.

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
     pointerEvents: 'none',
   },
-  badge: { padding: 14, borderRadius: 40, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  badge: { padding: 14, borderRadius: 40, backgroundColor: 'rgba(40, 40, 40, 0.8)' },
   previous: { alignSelf: 'flex-start' },
   next: { alignSelf: 'flex-end' },
   icon: { width: 40, height: 40 },

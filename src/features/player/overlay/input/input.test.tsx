@@ -45,6 +45,7 @@ async function draw(disable = false) {
 function drag([fromX, fromY]: [number, number], [toX, toY]: [number, number]) {
   const area = screen.getByTestId('gesture_area');
   const at = (share: number) => ({
+    preventDefault() {},
     nativeEvent: {
       pageX: fromX + share * (toX - fromX),
       pageY: fromY + share * (toY - fromY),

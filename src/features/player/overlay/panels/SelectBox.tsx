@@ -21,7 +21,7 @@ interface SelectBoxProps<Item> {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 12 },
+  heading: { marginBottom: 12, color: Theme.secondaryTextColor },
   list: {
     minWidth: 180,
     borderWidth: 1,

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     justifyContent: 'center',
-    height: '70%',
+    maxHeight: '70%',
     marginVertical: 'auto',
     gap: Device.isPhone ? 24 : 48,
     paddingHorizontal: '5%',

@@ -10,7 +10,6 @@ import { DetailsPopup } from '@/shared/details/DetailsPopup';
 import type { AppNavigation } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { ActivityIndicator } from '@/ui';
-
 import { EpgDayPicker } from './components/EpgDayPicker';
 import { GuideBar } from './components/GuideBar';
 import { EpgFilter } from './filters/EpgFilter';

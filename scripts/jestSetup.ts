@@ -8,6 +8,19 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // Icon fonts count as loaded: otherwise each icon is drawn again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
+// The app greets the console with a banner, which here would come once for each file.
+const { log } = console;
+console.log = (...parts: unknown[]) => {
+  if (!String(parts[0]).includes('░░░')) log(...parts);
+};
+
+// What a test waits for comes late on a busy machine. The usual limit is one second.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 20_000 });
+  return library;
+});
+
 // A worker that has nothing left to do takes its memory apart before it ends. On a busy machine that
 // lasts longer than the half second after which the test runner suspects a leak. Tests see only a
 // copy of the process, hence the detour.

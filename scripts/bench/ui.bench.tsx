@@ -36,7 +36,13 @@ test('styles', () => {
 test('list of choices', () => {
   const open = (items: typeof EPISODES, value: number) =>
     render(
-      <NavigationPicker isDisplayed items={items} selectedItem={{ value }} onSelect={() => {}} />,
+      <NavigationPicker
+        isDisplayed
+        items={items}
+        selectedItem={{ value }}
+        onSelect={() => {}}
+        onClose={() => {}}
+      />,
     );
   const short = medianTime(() => open(EPISODES.slice(0, 20), 10));
   const long = medianTime(() => open(EPISODES, 400));

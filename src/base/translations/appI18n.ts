@@ -1,4 +1,5 @@
 import i18next from 'i18next';
+import { locale } from '@/platform/locale';
 
 /**
  * The app's texts, added at start-up from the middleware. Keys are flat, and whole titles pass
@@ -16,4 +17,5 @@ export const appI18n = i18next.createInstance({
   initAsync: false,
 });
 
+appI18n.on('languageChanged', locale.announce);
 void appI18n.init();

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeConsentsResponse } from '@/models/records/account';
-import { ConsentsIntroPage } from '@/shared/account';
+import { ConsentsIntroPage, ConsentsNotLoaded } from '@/shared/account';
+import { useRequest } from '@/shared/form';
 import { useStore } from '@/state/store';
 import { leavePage } from './leavePage';
 
@@ -10,16 +11,21 @@ export function ConsentsIntroRoute() {
   const appManager = useStore((store) => store.appManager);
   const navigation = useNavigation();
   const [answer, setAnswer] = useState<NativeConsentsResponse>();
+  const { message, isBusy, send } = useRequest();
 
-  useEffect(() => {
-    const { auth } = appManager.getApi().corvaneConnector;
-    // The connector reports a failure; the viewer can still go on to the list.
-    auth.getNativeConsents().then(setAnswer, () => {});
-  }, [appManager]);
+  const load = () =>
+    void send(async () =>
+      setAnswer(await appManager.getApi().corvaneConnector.auth.getNativeConsents()),
+    );
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
 
   // The list that "Let me choose" opens has taken this page's place by the time it is to close.
   function close() {
     if (navigation.isFocused()) leavePage(navigation);
+  }
+  if (message && !answer) {
+    return <ConsentsNotLoaded message={message} isBusy={isBusy} onRetry={load} onClose={close} />;
   }
   return (
     <ConsentsIntroPage navigation={navigation} setModalContent={close} consentsResponse={answer} />

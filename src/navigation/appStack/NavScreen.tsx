@@ -7,6 +7,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { DEVICE_ORIENTATION, Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
 import { type AppNavigation, NavigationService } from '@/state/manager';
 import { type Address, takeOpeningAddress } from '../address/readAddress';
 import { Menu } from '../menu/Menu';
@@ -31,7 +32,7 @@ function getDrawerWidth(): number {
 const drawerOptions: DrawerNavigationOptions = {
   drawerStyle: {
     width: getDrawerWidth(),
-    backgroundColor: 'rgba(0,0,0,0.9)',
+    backgroundColor: Theme.primaryBackgroundColor,
     borderTopRightRadius: 0,
     borderBottomRightRadius: 0,
   },
@@ -81,6 +82,7 @@ export function NavScreen() {
       backBehavior="history"
       screenOptions={({ navigation }) => ({
         ...drawerOptions,
+        overlayAccessibilityLabel: t('COMMON.CLOSE'),
         // A swipe closes the drawer. It opens nothing: rails and tabs are swiped from the edge too.
         swipeEnabled: getDrawerStatusFromState(navigation.getState()) === 'open',
       })}

@@ -14,6 +14,8 @@ import { type MenuProps, useMenu } from './useMenu';
 
 const TOP = 33;
 const SIDE = 14;
+/** Where the icons of the rows begin. */
+const ROW_START = 13;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: SIDE },
@@ -26,11 +28,16 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   divider: { marginTop: 18, marginBottom: 14 },
-  user: { alignSelf: 'stretch', paddingHorizontal: 13, paddingBottom: 8, textAlign: 'left' },
+  user: { alignSelf: 'stretch', paddingHorizontal: ROW_START, paddingBottom: 8, textAlign: 'left' },
   logout: { alignSelf: 'stretch', marginTop: 14 },
 });
 
-const logoutLink = { color: Theme.primaryActiveColor, fontSize: 22 };
+const logoutLink = {
+  alignItems: 'flex-start',
+  paddingHorizontal: ROW_START,
+  color: Theme.primaryActiveColor,
+  fontSize: 22,
+} as const;
 
 /** The drawer of phones and tablets. */
 export function Menu(props: MenuProps) {

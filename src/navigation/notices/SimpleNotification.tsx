@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SimpleNotificationItem } from '@/models/records/notices';
 import { appManager } from '@/state/manager';
@@ -27,7 +28,7 @@ const notificationsStyleWeb = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    backgroundColor: Theme.primaryBackgroundColor,
   },
   box: { width: '60%', height: '60%' },
   background: { width: '100%', height: '100%' },

@@ -4,6 +4,7 @@ export function createFakeLocale() {
   const fake: LocaleService & { preferred: string } = {
     preferred: 'en-US',
     getPreferred: () => fake.preferred,
+    announce: () => {},
   };
   return fake;
 }

@@ -3,4 +3,5 @@ import type { LocaleService } from './types';
 
 export const locale: LocaleService = {
   getPreferred: () => getLocales()[0].languageTag,
+  announce: () => {},
 };

@@ -1,4 +1,3 @@
-export { FormButtons } from './FormButtons';
 export { FormField } from './FormField';
 export { FormPage, FormText } from './FormPage';
 export { FormScreen } from './FormScreen';

@@ -3,7 +3,7 @@ import { Theme } from '@/base/theme';
 import { Icon } from '../icon/Icon';
 import { PressArea } from '../pressArea/PressArea';
 import { buttonFrame } from './Button';
-import { SMALLEST_SCALE } from './FittedText';
+import { FittedText } from './FittedText';
 
 export interface BigButtonProps {
   iconName: string;
@@ -65,14 +65,9 @@ export function BigButton({
       hoverStyle={buttonFrame.hovered}
     >
       <Icon name={iconName} style={[styles.icon, style?.icon]} />
-      <Text
-        numberOfLines={2}
-        adjustsFontSizeToFit
-        minimumFontScale={SMALLEST_SCALE}
-        style={[styles.heading, style?.heading]}
-      >
+      <FittedText numberOfLines={2} style={[styles.heading, style?.heading]}>
         {heading}
-      </Text>
+      </FittedText>
       {description ? (
         <Text style={[styles.description, style?.description]}>{description}</Text>
       ) : null}

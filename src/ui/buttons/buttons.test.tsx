@@ -53,7 +53,7 @@ test('an icon without a picture keeps its place, and a pressable one has a name'
     </>,
   );
   expect(screen.getByTestId('unknown')).toHaveStyle({ width: 32, height: 32 });
-  const pause = screen.getByRole('button', { name: 'player pause' });
+  const pause = screen.getByRole('button', { name: 'Pause' });
   expect(pause).toHaveStyle({ width: 29, height: 32 });
   fireEvent.press(pause);
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
-import { Button } from '../buttons/Button';
+import { FormButtons } from '../buttons/FormButtons';
 import { Icon } from '../icon/Icon';
 import { Hr } from '../widgets/Hr';
 import { ModalHeader } from './ModalHeader';
@@ -24,6 +24,7 @@ export interface ConfirmationModalProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const MAX_TEXT_WIDTH = 640;
 const MAX_LINES = Device.isWeb ? undefined : 50;
 
 const styles = StyleSheet.create({
@@ -32,7 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.primaryBackgroundColor,
     paddingHorizontal: Theme.primaryMargin,
   },
-  seeThrough: { backgroundColor: 'rgba(0,0,0,0.9)' },
   content: {
     flexGrow: 1,
     alignItems: 'center',
@@ -59,23 +59,14 @@ const styles = StyleSheet.create({
     marginHorizontal: 18,
     marginBottom: 10,
   },
-  rule: { marginBottom: 20 },
-  buttonColumn: { alignSelf: 'stretch', marginTop: 10, alignItems: 'center' },
-  // The cancel button comes second, so a reversed row has it on the left.
-  buttonRow: {
-    flexDirection: 'row-reverse',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    marginTop: 10,
-  },
-  button: { margin: Theme.BU / 2 },
+  rule: { alignSelf: 'center', width: '100%', maxWidth: MAX_TEXT_WIDTH, marginBottom: 20 },
+  message: { maxWidth: MAX_TEXT_WIDTH, gap: 14 },
+  buttons: { marginVertical: 18 },
 });
 
 const landscapeHeader = StyleSheet.create({
   iconContainer: { justifyContent: 'flex-start', paddingTop: 17, paddingHorizontal: 0 },
 });
-
-const buttonStyle = { button: styles.button };
 
 const paragraphsOf = (message: ConfirmationModalProps['message'] = []) =>
   (typeof message === 'string' ? [message] : message).map((text, index) => ({ text, index }));
@@ -96,14 +87,8 @@ export function ConfirmationModal({
 }: ConfirmationModalProps) {
   const close = typeof onClose === 'function' ? onClose : onCancel;
   const isLandscape = mode === 'landscape';
-  const isWide = isLandscape || Device.isTabletOrWeb;
   return (
-    <View
-      role="dialog"
-      aria-modal
-      aria-label={header}
-      style={[styles.dialog, close && styles.seeThrough, style]}
-    >
+    <View role="dialog" aria-modal aria-label={header} style={[styles.dialog, style]}>
       {close ? (
         <ModalHeader
           onPress={close}
@@ -123,30 +108,30 @@ export function ConfirmationModal({
           ) : null}
         </View>
         <Hr style={styles.rule} />
-        {paragraphsOf(message).map(({ text, index }) => (
-          <Text key={index} numberOfLines={MAX_LINES} style={globalStyles.secondaryDescription}>
-            {text}
-          </Text>
-        ))}
-        <View style={isWide ? styles.buttonRow : styles.buttonColumn}>
-          {confirmLabel ? (
-            <Button
-              title={confirmLabel}
-              onPress={onConfirm}
-              style={buttonStyle}
-              testID="confirm_button"
-            />
-          ) : null}
-          {cancelLabel ? (
-            <Button
-              isSecondary
-              title={cancelLabel}
-              onPress={onCancel}
-              style={buttonStyle}
-              testID="cancel_button"
-            />
-          ) : null}
+        <View style={styles.message}>
+          {paragraphsOf(message).map(({ text, index }) => (
+            <Text key={index} numberOfLines={MAX_LINES} style={globalStyles.secondaryDescription}>
+              {text}
+            </Text>
+          ))}
         </View>
+        <FormButtons
+          isWide={isLandscape || Device.isTabletOrWeb}
+          buttons={[
+            confirmLabel
+              ? { title: confirmLabel, onPress: onConfirm, testID: 'confirm_button' }
+              : false,
+            cancelLabel
+              ? {
+                  title: cancelLabel,
+                  onPress: onCancel,
+                  isSecondary: true,
+                  testID: 'cancel_button',
+                }
+              : false,
+          ]}
+          style={styles.buttons}
+        />
       </ScrollView>
     </View>
   );

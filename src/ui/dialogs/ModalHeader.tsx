@@ -15,6 +15,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingTop: Device.isAndroid ? 10 : 40,
     paddingHorizontal: 17,
+    // Above a spinner that covers the dialog: waiting can be given up.
+    zIndex: 1,
   },
   browserBox: { position: 'absolute', right: 44, top: 10, width: 31, height: 31, zIndex: 99999 },
   icon: { width: 31, height: 31 },

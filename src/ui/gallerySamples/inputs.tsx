@@ -112,6 +112,7 @@ function EpisodePicker() {
           isDisplayed={isOpen}
           items={EPISODES}
           selectedItem={episode}
+          onClose={() => setOpen(false)}
           onSelect={(item) => {
             setEpisode(item);
             setOpen(false);

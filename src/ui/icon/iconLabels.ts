@@ -1,31 +1,88 @@
-import { t } from '@/base/translations';
+import type { IconName } from '@/base/constants/icons';
+import { appI18n } from '@/base/translations';
 
-/** What a press on an icon does, for screen readers. */
-const LABEL_KEYS = new Map([
-  ['arrow_left', 'COMMON.BACK'],
-  ['cancel', 'COMMON.CANCEL'],
-  ['close', 'COMMON.CLOSE'],
-  ['close_grey', 'COMMON.CLOSE'],
-  ['delete', 'COMMON.DELETE'],
-  ['delete_blue', 'COMMON.DELETE'],
-  ['edit', 'COMMON.EDIT'],
-  ['filter', 'COMMON.FILTER'],
-  ['info', 'COMMON.INFO'],
-  ['info_circle', 'COMMON.INFO'],
-  ['info_circle_filled', 'COMMON.INFO'],
-  ['menu_close', 'COMMON.CLOSE'],
-  ['play_arrow', 'COMMON.PLAY'],
-  ['play_arrow_player', 'COMMON.PLAY'],
-  ['play_circle', 'COMMON.PLAY'],
-  ['player_play', 'COMMON.PLAY'],
-  ['player_record', 'COMMON.RECORD'],
-  ['record_delete', 'COMMON.DELETE'],
-  ['subtitles', 'COMMON.SUBTITLES'],
-]);
+type Names = readonly [english: string, slovak: string, czech: string];
 
-/** An icon without a text of its own is called by its name: "player pause". */
+const back: Names = ['Back', 'Späť', 'Zpět'];
+const cancel: Names = ['Cancel', 'Zrušiť', 'Zrušit'];
+const close: Names = ['Close', 'Zavrieť', 'Zavřít'];
+const remove: Names = ['Delete', 'Vymazať', 'Smazat'];
+const info: Names = ['Information', 'Informácie', 'Informace'];
+const play: Names = ['Play', 'Prehrať', 'Přehrát'];
+const record: Names = ['Record', 'Nahrať', 'Nahrát'];
+const reset: Names = ['Reset', 'Obnoviť', 'Obnovit'];
+const settings: Names = ['Settings', 'Nastavenia', 'Nastavení'];
+const addFavourite: Names = ['Add to favourites', 'Pridať medzi obľúbené', 'Přidat mezi oblíbené'];
+const removeFavourite: Names = [
+  'Remove from favourites',
+  'Odobrať z obľúbených',
+  'Odebrat z oblíbených',
+];
+const guide: Names = ['TV guide', 'TV program', 'TV program'];
+const castToTv: Names = ['Play on a TV', 'Prehrať v televízore', 'Přehrát v televizoru'];
+
+/**
+ * What a press on an icon does, for screen readers. The back end has no texts for most of these, and
+ * some icons stand on pages that open before its texts are there.
+ */
+const NAMES: Partial<Record<IconName, Names>> = {
+  alarm: ['Reminder', 'Pripomienka', 'Připomínka'],
+  arrow_left: back,
+  arrow_right: ['Next', 'Ďalej', 'Další'],
+  cancel,
+  cast: castToTv,
+  cast_appletv: castToTv,
+  close,
+  close_grey: close,
+  copy_solid: ['Copy', 'Kopírovať', 'Kopírovat'],
+  delete: remove,
+  delete_blue: remove,
+  download: ['Download', 'Stiahnuť', 'Stáhnout'],
+  drag_handle: ['Move', 'Presunúť', 'Přesunout'],
+  dropdown: ['Choose', 'Vybrať', 'Vybrat'],
+  edit: ['Edit', 'Upraviť', 'Upravit'],
+  favorite_off: addFavourite,
+  favorite_on: removeFavourite,
+  favorite_on_grey: removeFavourite,
+  filter: ['Filter', 'Filter', 'Filtr'],
+  fullscreen_enter: ['Full screen', 'Na celú obrazovku', 'Na celou obrazovku'],
+  fullscreen_exit: ['Leave full screen', 'Ukončiť celú obrazovku', 'Ukončit celou obrazovku'],
+  info,
+  info_circle: info,
+  info_circle_filled: info,
+  lock: ['Unlock', 'Odomknúť', 'Odemknout'],
+  menu: ['Menu', 'Menu', 'Menu'],
+  menu_close: close,
+  miniplayer: ['Small player', 'Malý prehrávač', 'Malý přehrávač'],
+  nav_settings: settings,
+  nav_tvguide: guide,
+  play_arrow: play,
+  play_arrow_player: play,
+  play_circle: play,
+  player_forward_30: ['Forward 30 seconds', 'O 30 sekúnd dopredu', 'O 30 sekund vpřed'],
+  player_next: ['Next', 'Ďalšie', 'Další'],
+  player_pause: ['Pause', 'Pozastaviť', 'Pozastavit'],
+  player_play: play,
+  player_previous: ['Previous', 'Predchádzajúce', 'Předchozí'],
+  player_record: record,
+  player_record_on: ['Stop recording', 'Zastaviť nahrávanie', 'Zastavit nahrávání'],
+  player_rewind_30: ['Back 30 seconds', 'O 30 sekúnd späť', 'O 30 sekund zpět'],
+  push_to_tv: castToTv,
+  record_delete: remove,
+  record_series: ['Record series', 'Nahrať seriál', 'Nahrát seriál'],
+  reset,
+  reset_solid: reset,
+  search: ['Search', 'Hľadať', 'Hledat'],
+  subtitles: ['Audio and subtitles', 'Zvuk a titulky', 'Zvuk a titulky'],
+  tv_guide: guide,
+  volume: ['Mute', 'Stlmiť zvuk', 'Ztlumit zvuk'],
+  volume_mute: ['Unmute', 'Zapnúť zvuk', 'Zapnout zvuk'],
+};
+
+const COLUMNS: Readonly<Record<string, number>> = { en: 0, sk: 1, cs: 2 };
+
+/** In the app's language. An icon without an action of its own is called by its name. */
 export function getIconLabel(name: string): string {
-  const key = LABEL_KEYS.get(name);
-  const text = key ? t(key) : '';
-  return text && text !== key ? text : name.replaceAll('_', ' ');
+  const names = Object.hasOwn(NAMES, name) ? NAMES[name as IconName] : undefined;
+  return names?.[COLUMNS[appI18n.language] ?? 0] ?? name.replaceAll('_', ' ');
 }

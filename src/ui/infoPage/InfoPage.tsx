@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'black',
     paddingHorizontal: Theme.primaryMargin,
   },
-  seeThrough: { flexDirection: 'row', backgroundColor: 'rgba(0,0,0,0.8)' },
+  withClose: { flexDirection: 'row' },
   scroll: { flex: 1, alignSelf: 'stretch' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   titleColumn: { alignItems: 'center' },
@@ -64,7 +64,7 @@ export const InfoPage = ({
   hideIcon = false,
   style,
 }: InfoPageProps) => (
-  <View style={[styles.page, onClose && styles.seeThrough, style]}>
+  <View style={[styles.page, onClose && styles.withClose, style]}>
     <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
       <View style={mode === 'landscape' ? styles.titleRow : styles.titleColumn}>
         {hideIcon ? null : <Icon name="warning_yellow" style={styles.icon} />}

@@ -1,7 +1,10 @@
-import { use, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, type KeyUpEvent, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { backKey } from '@/platform/backKey';
+import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { PressArea } from '../pressArea/PressArea';
 import { NavigationPickerLayoutContext } from './navigationPickerLayout';
 
@@ -16,6 +19,8 @@ export interface NavigationPickerProps<Item extends PickerItem> {
   selectedItem?: Pick<Item, 'value'> | null;
   /** Gets the item as it was given. The caller closes the list. */
   onSelect: (item: Item) => void;
+  /** The back key or Escape was pressed. */
+  onClose: () => void;
   /** Web layout only. */
   isDisplayedInFavoritesSettings?: boolean;
 }
@@ -26,9 +31,10 @@ const INDICATOR_FLASH_DELAY = 500;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center' },
+  fade: { alignSelf: 'stretch', alignItems: 'center' },
   browserWindow: { width: '100%', margin: 'auto' },
   favoritesWindow: { margin: 'auto' },
-  panel: { maxWidth: '100%', backgroundColor: 'rgba(255,255,255, 0.95)' },
+  panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: 'rgba(255,255,255, 0.95)' },
   row: {
     height: navigationPickerLineHeight,
     justifyContent: 'center',
@@ -61,8 +67,14 @@ function ChoiceList<Item extends PickerItem>({
   items,
   selectedItem,
   onSelect,
-}: Omit<NavigationPickerProps<Item>, 'isDisplayed'>) {
+}: Pick<NavigationPickerProps<Item>, 'items' | 'selectedItem' | 'onSelect'>) {
   const list = useRef<FlatList<Item>>(null);
+  const selectedRow = useRef<ComponentRef<typeof View>>(null);
+
+  // Keyboards go on from the current choice.
+  useEffect(() => {
+    if (isWebBased) selectedRow.current?.focus();
+  }, []);
 
   // Shows that there is more to scroll to.
   useEffect(() => {
@@ -86,6 +98,7 @@ function ChoiceList<Item extends PickerItem>({
         const isSelected = item.value === selectedItem?.value;
         return (
           <PressArea
+            ref={isSelected ? selectedRow : undefined}
             onPress={() => onSelect(item)}
             aria-selected={isSelected}
             style={[styles.row, isSelected && styles.selectedRow]}
@@ -101,14 +114,25 @@ function ChoiceList<Item extends PickerItem>({
   );
 }
 
-/** Choices as a layer over the page, below its header. */
-export function NavigationPicker<Item extends PickerItem>({
-  isDisplayed,
+function ChoiceWindow<Item extends PickerItem>({
   isDisplayedInFavoritesSettings = false,
+  onClose,
   ...list
-}: NavigationPickerProps<Item>) {
+}: Omit<NavigationPickerProps<Item>, 'isDisplayed'>) {
   const { setNavigationPickerWidth } = use(NavigationPickerLayoutContext);
-  if (!isDisplayed) return null;
+
+  const handleBack = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => backKey.addHandler(() => handleBack()), []);
+
+  function closeOnEscape(event: KeyUpEvent) {
+    if (event.nativeEvent.key !== 'Escape') return;
+    // A dialog around the list stays.
+    event.stopPropagation();
+    onClose();
+  }
 
   const browserStyle = isDisplayedInFavoritesSettings
     ? styles.favoritesWindow
@@ -116,11 +140,21 @@ export function NavigationPicker<Item extends PickerItem>({
   return (
     <View
       style={[styles.window, Device.isWeb && browserStyle]}
+      // The phone in the browser takes this key for its back key.
+      onKeyUp={Device.isWeb ? closeOnEscape : undefined}
       onLayout={({ nativeEvent }) => setNavigationPickerWidth(nativeEvent.layout.width)}
     >
-      <View style={[styles.panel, findPanelSize()]}>
-        <ChoiceList {...list} />
-      </View>
+      <FadeView duration={LIST_FADE_IN} style={styles.fade}>
+        <View style={[styles.panel, findPanelSize()]}>
+          <ChoiceList {...list} />
+        </View>
+      </FadeView>
     </View>
   );
 }
+
+/** Choices as a layer over the page, below its header. */
+export const NavigationPicker = <Item extends PickerItem>({
+  isDisplayed,
+  ...list
+}: NavigationPickerProps<Item>) => (isDisplayed ? <ChoiceWindow {...list} /> : null);

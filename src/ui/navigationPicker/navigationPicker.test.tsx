@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fakes } from '@/platform/testing';
 import { NavigationPicker } from './NavigationPicker';
 import { NavigationPickerHeader } from './NavigationPickerHeader';
 import { NavigationPickerLayoutContext } from './navigationPickerLayout';
@@ -11,7 +12,8 @@ const EPISODES = Array.from({ length: 500 }, (_, index) => ({
 
 test('a list of 500 rows opens at the selected one', () => {
   const onSelect = jest.fn();
-  const picker = { items: EPISODES, selectedItem: { value: 400 }, onSelect };
+  const onClose = jest.fn();
+  const picker = { items: EPISODES, selectedItem: { value: 400 }, onSelect, onClose };
   const { rerender } = render(<NavigationPicker isDisplayed={false} {...picker} />);
   expect(screen.toJSON()).toBeNull();
 
@@ -22,6 +24,9 @@ test('a list of 500 rows opens at the selected one', () => {
 
   fireEvent.press(screen.getByText('Episode 401'));
   expect(onSelect).toHaveBeenCalledWith(EPISODES[401]);
+
+  act(() => fakes.backKey.press());
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the page learns where the header stands, and one press toggles once', () => {

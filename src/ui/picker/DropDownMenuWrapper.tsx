@@ -11,6 +11,7 @@ import {
 import { Device } from '@/base/device';
 import { Icon, Modal } from '@/kit/primitives';
 import { backKey } from '@/platform/backKey';
+import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { InDropdownLayer } from './dropdownLayer';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
 import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
@@ -52,34 +53,36 @@ export function DropDownMenuWrapper({
   }, []);
 
   const menu = (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={closeDropDown}
-      style={dropdownStyles.content}
-    >
-      <View
-        testID={DROPDOWN_MENU_TEST_ID}
-        role="menu"
-        style={[
-          dropdownStyles.modal,
-          place,
-          withArrow && dropdownStyles.withArrow,
-          menuContainerStyle,
-        ]}
+    <FadeView duration={LIST_FADE_IN} style={dropdownStyles.content}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={closeDropDown}
+        style={dropdownStyles.content}
       >
-        <ScrollView>{children}</ScrollView>
-        {withArrow ? (
-          <Icon
-            font="materialCommunityIcons"
-            name="triangle"
-            size={ICON_SIZE}
-            color={arrowColor}
-            style={[dropdownStyles.icon, getIconPosition({ horizontal, vertical }, ICON_SIZE)]}
-          />
-        ) : null}
-      </View>
-    </Pressable>
+        <View
+          testID={DROPDOWN_MENU_TEST_ID}
+          role="menu"
+          style={[
+            dropdownStyles.modal,
+            place,
+            withArrow && dropdownStyles.withArrow,
+            menuContainerStyle,
+          ]}
+        >
+          <ScrollView>{children}</ScrollView>
+          {withArrow ? (
+            <Icon
+              font="materialCommunityIcons"
+              name="triangle"
+              size={ICON_SIZE}
+              color={arrowColor}
+              style={[dropdownStyles.icon, getIconPosition({ horizontal, vertical }, ICON_SIZE)]}
+            />
+          ) : null}
+        </View>
+      </Pressable>
+    </FadeView>
   );
   if (Device.isWeb) {
     return (

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
-import { Interactable } from '@/kit/primitives/Interactable';
 import { Text } from '@/kit/primitives/Text';
+import { Icon } from '../icon/Icon';
+import { hoverStyles } from '../pressArea/hoverStyles';
+import { PressArea } from '../pressArea/PressArea';
 import { DROPDOWN_PICKER_ITEM_TEST_ID } from './dropdownTestIds';
 
 export type PickerValue = string | number;
@@ -11,6 +13,8 @@ export interface ItemProps {
   label?: string;
   value?: PickerValue;
   index?: number;
+  /** The picker's current value is this one. */
+  isSelected?: boolean;
   onValueChange?: (value: PickerValue, index: number) => void;
   onPress?: () => void;
 }
@@ -18,18 +22,33 @@ export interface ItemProps {
 const FOCUSED_OPACITY = 0.6;
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Theme.BU },
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: Theme.BU,
+  },
   focused: { opacity: FOCUSED_OPACITY },
-  label: { color: '#85adea', alignSelf: 'flex-start', fontFamily: Theme.regularFont, fontSize: 18 },
+  label: { flex: 1, color: '#85adea', fontFamily: Theme.regularFont, fontSize: 18 },
+  selectedLabel: { color: Theme.primaryTextColor },
+  mark: { width: 18, height: 18, marginLeft: 8 },
 });
 
 /** One entry of the menu. */
-export function Item({ label = '', value = '', index = 0, onValueChange, onPress }: ItemProps) {
+export function Item({
+  label = '',
+  value = '',
+  index = 0,
+  isSelected = false,
+  onValueChange,
+  onPress,
+}: ItemProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <Interactable
+    <PressArea
       testID={DROPDOWN_PICKER_ITEM_TEST_ID}
       accessibilityRole="menuitem"
+      aria-selected={isSelected}
       hasTVPreferredFocus={index === 0}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
@@ -38,10 +57,12 @@ export function Item({ label = '', value = '', index = 0, onValueChange, onPress
         onPress?.();
       }}
       style={[styles.row, isFocused && styles.focused]}
+      hoverStyle={hoverStyles.row}
     >
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
         {label}
       </Text>
-    </Interactable>
+      {isSelected ? <Icon name="checkmark" style={styles.mark} /> : null}
+    </PressArea>
   );
 }

@@ -71,7 +71,11 @@ export function Picker({
   const label = getSelectedLabel(selectedValue, data, parts);
 
   function drawMenu(place: TriggerLayout) {
-    const entries = getTransformedChildren({ onValueChange, data, renderItem }, parts, setOpen);
+    const entries = getTransformedChildren(
+      { selectedValue, onValueChange, data, renderItem },
+      parts,
+      setOpen,
+    );
     if (mode === 'dialog') {
       return (
         <ModalWrapper menuContainerStyle={menuContainerStyle} closeDropDown={close}>

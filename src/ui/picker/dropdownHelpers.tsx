@@ -1,5 +1,5 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Interactable } from '@/kit/primitives/Interactable';
+import { PressArea } from '../pressArea/PressArea';
 import { DropdownButton, type DropdownButtonProps } from './DropdownButton';
 import { Item, type ItemProps, type PickerValue } from './Item';
 
@@ -9,6 +9,7 @@ export interface DataEntry {
 }
 
 export interface EntrySource {
+  selectedValue?: PickerValue | null;
   onValueChange: (value: PickerValue, index: number) => void;
   data?: readonly DataEntry[];
   /** Draws the entries of `data` and what a press on them does. */
@@ -31,7 +32,7 @@ const isPressable = (child: ReactNode): child is ReactElement<{ onPress: () => v
 
 /** The menu's entries, each of which reports its value and closes the menu. */
 export function getTransformedChildren(
-  { onValueChange, data, renderItem }: EntrySource,
+  { selectedValue, onValueChange, data, renderItem }: EntrySource,
   children: readonly ReactNode[],
   setOpen: SetOpen,
 ): ReactNode[] {
@@ -48,6 +49,7 @@ export function getTransformedChildren(
           key={entry.value}
           {...entry}
           index={index}
+          isSelected={entry.value === selectedValue}
           onPress={() => choose(entry.value, index)}
         />
       ),
@@ -57,8 +59,17 @@ export function getTransformedChildren(
     const { value = '', children: content } = props;
     const drawn = Array.isArray(content) ? content[0] : content;
     const key = `item-${index}`;
+    const isSelected = value === selectedValue;
     if (!drawn) {
-      return <Item key={key} {...props} index={index} onPress={() => choose(value, index)} />;
+      return (
+        <Item
+          key={key}
+          {...props}
+          index={index}
+          isSelected={isSelected}
+          onPress={() => choose(value, index)}
+        />
+      );
     }
     if (isPressable(drawn)) {
       const press = () => {
@@ -68,9 +79,14 @@ export function getTransformedChildren(
       return cloneElement(drawn, { key, onPress: press });
     }
     return (
-      <Interactable key={key} accessibilityRole="menuitem" onPress={() => choose(value, index)}>
+      <PressArea
+        key={key}
+        accessibilityRole="menuitem"
+        aria-selected={isSelected}
+        onPress={() => choose(value, index)}
+      >
         {drawn}
-      </Interactable>
+      </PressArea>
     );
   });
 }

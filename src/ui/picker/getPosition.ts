@@ -14,6 +14,8 @@ export interface TriggerLayout {
 
 export interface MenuPosition extends Pick<ViewStyle, 'left' | 'right' | 'top' | 'bottom'> {
   width: number;
+  /** Ends before the window does; the entries beyond are scrolled to. */
+  maxHeight: number;
   /** The side of the window that the trigger is on. */
   horizontal: 'left' | 'right';
   /** "top": the menu opens downward. */
@@ -21,6 +23,9 @@ export interface MenuPosition extends Pick<ViewStyle, 'left' | 'right' | 'top' |
 }
 
 const USUAL_STATUS_BAR_HEIGHT = 25;
+const MAX_MENU_HEIGHT = 300;
+/** Between a menu and the edge of a low window; an arrow takes a part of it. */
+const EDGE = 24;
 // Hides the trigger's lower border, which Android would show between the two.
 const ANDROID_OVERLAP = 2;
 
@@ -38,9 +43,11 @@ export function getPosition(layout: TriggerLayout, inPage: boolean): MenuPositio
   const { width, height, pageX, pageY, buttonWidth, buttonHeight } = layout;
   const isOnLeft = pageX + buttonWidth / 2 <= width / 2;
   const isInUpperHalf = pageY + buttonHeight / 2 <= height / 2;
+  const room = isInUpperHalf ? height - (pageY + buttonHeight) : pageY;
   const overlap = Device.isAndroid ? ANDROID_OVERLAP : 0;
   return {
     width: buttonWidth,
+    maxHeight: Math.min(MAX_MENU_HEIGHT, room - EDGE),
     ...(isOnLeft
       ? { left: inPage ? pageX : 0, horizontal: 'left' }
       : { right: inPage ? width - (pageX + buttonWidth) : 0, horizontal: 'right' }),

@@ -10,9 +10,14 @@ import { TopKeyboardAlert } from './TopKeyboardAlert';
 import type { PinInputProps } from './types';
 import { usePinEntry } from './usePinEntry';
 
+const MAX_WIDTH = 640;
+
 const styles = StyleSheet.create({
   entry: {
     flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: MAX_WIDTH,
     alignItems: 'stretch',
     justifyContent: 'center',
     paddingHorizontal: Theme.primaryMargin,

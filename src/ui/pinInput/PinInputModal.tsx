@@ -7,7 +7,7 @@ import type { PinInputProps } from './types';
 export interface PinInputModalProps extends PinInputProps {
   /** Null: the dialog can't be closed and has no backdrop. */
   onCancel?: (() => void) | null;
-  /** Hides what lies behind. */
+  /** Gives it a backdrop all the same. */
   opaque?: boolean;
 }
 
@@ -18,8 +18,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: Theme.primaryMargin,
   },
-  backdrop: { backgroundColor: 'rgba(0,0,0,0.9)' },
-  opaque: { backgroundColor: '#000' },
+  // A page that shines through would be read along with the dialog.
+  backdrop: { backgroundColor: Theme.primaryBackgroundColor },
 });
 
 const ignore = () => {};
@@ -30,7 +30,7 @@ export function PinInputModal({ onCancel = ignore, opaque = false, ...entry }: P
       role="dialog"
       aria-modal
       aria-label={entry.header}
-      style={[styles.dialog, onCancel && styles.backdrop, opaque && styles.opaque]}
+      style={[styles.dialog, (onCancel || opaque) && styles.backdrop]}
     >
       {onCancel ? <ModalHeader onPress={() => onCancel()} /> : null}
       <PinInput {...entry} />

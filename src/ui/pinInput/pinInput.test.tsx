@@ -125,6 +125,11 @@ const NETWORK_FAILURE = { errorMessage: 'Offline', noInternet: true };
 test.each<[string, () => unknown, string]>([
   ['a wrong PIN', () => WRONG, 'Wrong PIN'],
   ['a check that throws', () => Promise.reject({ errorMessage: 'Refused' }), 'Refused'],
+  [
+    'a broken server',
+    () => Promise.reject({ status: 500, errorMessage: 'Internal Server Error' }),
+    'ERROR.UNKNOWN',
+  ],
   ['a failure without a text', () => Promise.reject({}), 'ERROR.UNKNOWN'],
   ['a failure that is nothing at all', () => Promise.reject(undefined), 'ERROR.UNKNOWN'],
   ['no network', () => NETWORK_FAILURE, 'Offline'],

@@ -36,7 +36,7 @@ export function usePinEntry({
 
   function handleFailure(failure: PinFailure) {
     // There always is a text: without one the viewer would wait in front of an empty entry.
-    const text = failure.errorMessage || getErrorMessage(failure);
+    const text = getErrorMessage(failure);
     if (failure.noInternet) {
       dispatch({ type: 'pinInvalid', value: text });
       return;

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import {
   type Insets,
+  type KeyDownEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -13,6 +14,7 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
+  ref?: Ref<ComponentRef<typeof View>>;
   /** Laid over the looks of the press states, so its opacity or background wins. */
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
@@ -55,6 +57,21 @@ function ExtraArea({ slop }: { slop: number | Insets }) {
 const asCurrent = (isSelected?: boolean) =>
   isWebBased && isSelected ? { 'aria-current': true } : null;
 
+const ROLES_WITHOUT_SPACE = new Set([null, 'button', 'link']);
+
+/**
+ * The space key presses all but links. Browsers see to real buttons themselves, and their touch layer
+ * leaves out every other role: check boxes, options, switches, tabs and menu entries.
+ */
+function pressWithSpace(event: KeyDownEvent) {
+  const { key, repeat, target, currentTarget } = event as unknown as KeyboardEvent;
+  const area = currentTarget as HTMLElement;
+  if (key !== ' ' || target !== area || ROLES_WITHOUT_SPACE.has(area.getAttribute('role'))) return;
+  // Else the page scrolls.
+  event.preventDefault();
+  if (!repeat) area.click();
+}
+
 /** Whatever can be pressed in the app: looks for pressed, hover and focus, and a button by name. */
 export function PressArea({
   children,
@@ -69,6 +86,7 @@ export function PressArea({
     <Pressable
       accessibilityRole="button"
       {...(rest.role ? null : asCurrent(rest['aria-selected']))}
+      onKeyDown={isWebBased ? pressWithSpace : undefined}
       {...rest}
       hitSlop={hitSlop}
       style={({ pressed, hovered }: PressState) => [

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
+import { FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
-import { ActivityIndicator } from '@/ui';
+import { ActivityIndicator, FormButtons } from '@/ui';
 import { leavePage } from '../leavePage';
 
 export function LogoutPage() {

@@ -1,5 +1,6 @@
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormText } from '@/shared/form';
+import { FormPage, FormText } from '@/shared/form';
+import { FormButtons } from '@/ui';
 
 interface ChangeCredentialsProps {
   onChange: () => void;

@@ -1,7 +1,8 @@
 import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
 import { t } from '@/base/translations';
-import { FormButtons, FormPage, FormText } from '@/shared/form';
+import { FormPage, FormText } from '@/shared/form';
 import { useStore } from '@/state/store';
+import { FormButtons } from '@/ui';
 import { LabeledCheckbox } from '../LabeledCheckbox';
 
 interface ChangeUsernameQuestionProps {

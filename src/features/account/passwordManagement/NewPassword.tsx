@@ -2,9 +2,9 @@ import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { t } from '@/base/translations';
 import { checkNewPassword, type ResetCodeData } from '@/shared/account';
-import { FormButtons, FormPage, FormText, submitOnEnter, useRequest } from '@/shared/form';
+import { FormPage, FormText, submitOnEnter, useRequest } from '@/shared/form';
 import { logEvent, useStore } from '@/state/store';
-import { PasswordInput } from '@/ui';
+import { FormButtons, PasswordInput } from '@/ui';
 
 interface NewPasswordProps {
   data: ResetCodeData;

@@ -23,6 +23,7 @@ export function ThumbnailImage({
   return (
     <View style={[style, box]}>
       <Image
+        alt=""
         source={url}
         contentFit="fill"
         style={{

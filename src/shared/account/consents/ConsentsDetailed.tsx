@@ -18,6 +18,7 @@ import { backKey } from '@/platform/backKey';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox } from '@/ui';
 import { useRequest } from '../../form/useRequest';
+import { ConsentsNotLoaded } from './ConsentsNotLoaded';
 import { ConsentsSaved } from './ConsentsSaved';
 import { approveAll, renewToken, saveConsents } from './consentRequests';
 import { NativeConsentItem } from './NativeConsentItem';
@@ -61,17 +62,20 @@ export function ConsentsDetailed() {
   // Given by the pop-up that led here; it wants to come back when nothing was saved.
   const showAgain = (useRoute().params as Params)?.setShowConsentsAgain;
   const [consents, setConsents] = useState<NativeConsent[]>([]);
+  const [isLoaded, setLoaded] = useState(false);
   const [saved, setSaved] = useState<{ warning?: string }>();
-  const { message, isBusy, send } = useRequest();
+  const { message, setMessage, isBusy, send } = useRequest();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
 
-  const load = useEffectEvent(() =>
-    send(async () => {
+  const load = () =>
+    void send(async () => {
       const { auth } = appManager.getApi().corvaneConnector;
       setConsents((await auth.getNativeConsents()).consents);
-    }),
-  );
-  useEffect(() => void load(), []);
+      setLoaded(true);
+      setMessage('');
+    });
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
 
   // Other sections keep their pages, so only the page in front may use the key.
   useFocusEffect(
@@ -112,6 +116,9 @@ export function ConsentsDetailed() {
   }
 
   if (saved) return <ConsentsSaved warning={saved.warning} onClose={closeResult} />;
+  if (message && !isLoaded) {
+    return <ConsentsNotLoaded message={message} isBusy={isBusy} onRetry={load} />;
+  }
   return (
     <View style={styles.page}>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>

@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: { gap: 12, alignSelf: 'stretch' },
-  buttonRow: { flexDirection: 'row', alignSelf: 'center', width: '80%' },
+  // Below each other where a narrow window has no room for two.
+  buttonRow: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: '80%' },
   outlined: { backgroundColor: 'transparent', borderColor: 'white' },
   inRow: { flex: 1 },
 });
@@ -77,7 +78,7 @@ export function ConsentsIntroPage({
   return (
     <View style={styles.page} role="dialog" aria-modal>
       {picture && !Device.isWeb ? (
-        <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Image alt="" source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : null}
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.box, !isPhone && styles.wideBox]}>

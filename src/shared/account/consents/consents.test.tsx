@@ -79,11 +79,13 @@ test('every consent is sent in its order, refused ones too; a failure is no succ
   expect(sent()).toEqual([[{ consents: choices }], [{ consents: choices }]]);
 });
 
-test('a list that did not come is not saved', async () => {
-  manager.auth.getNativeConsents.mockRejectedValue(refusal('Come back later'));
+test('a list that did not come can be asked for again, and not be saved', async () => {
+  manager.auth.getNativeConsents.mockRejectedValueOnce(refusal('Come back later'));
   await openList(undefined, 'Come back later');
-  fireEvent.press(screen.getByTestId('consents_save_button'));
-  expect(sent()).toEqual([]);
+  expect(screen.queryByTestId('consents_save_button')).toBeNull();
+  fireEvent.press(screen.getByTestId('retry_button'));
+  expect(await screen.findByText('about c')).toBeTruthy();
+  expect(screen.queryByText('Come back later')).toBeNull();
 });
 
 test('"all" only ever approves, and nothing is sent before saving', async () => {

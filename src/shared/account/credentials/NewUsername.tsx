@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { useStore, useStoreApi } from '@/state/store';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons } from '@/ui';
 import { FormField } from '../../form/FormField';
 import { FormPage, FormText } from '../../form/FormPage';
 import { useRequest } from '../../form/useRequest';

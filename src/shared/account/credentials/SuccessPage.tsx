@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/base/translations';
-import { Icon } from '@/ui';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons, Icon } from '@/ui';
 import { FormPage, FormText } from '../../form/FormPage';
 
 interface SuccessPageProps {

@@ -1,5 +1,5 @@
 import { t } from '@/base/translations';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons } from '@/ui';
 import { FormPage } from '../../form/FormPage';
 
 export const CodeSent = ({ title, onOk }: { title: string; onOk: () => void }) => (

@@ -1,6 +1,6 @@
 import { t } from '@/base/translations';
 import { useStore } from '@/state/store';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons } from '@/ui';
 import { FormPage, FormText } from '../../form/FormPage';
 import { useRequest } from '../../form/useRequest';
 import { RESET_TYPE, type ResetAction, type ResetCodeData, type ResetType } from './types';

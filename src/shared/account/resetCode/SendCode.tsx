@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { t } from '@/base/translations';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons } from '@/ui';
 import { FormPage, FormText } from '../../form/FormPage';
 
 interface SendCodeProps {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { t } from '@/base/translations';
-import { Link } from '@/ui';
-import { FormButtons } from '../../form/FormButtons';
+import { FormButtons, Link } from '@/ui';
 import { FormField } from '../../form/FormField';
 import { FormPage, FormText } from '../../form/FormPage';
 

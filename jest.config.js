@@ -9,8 +9,6 @@ const shared = {
   rootDir: __dirname,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
   moduleNameMapper: aliases,
-  // A limit for what hangs. A busy machine takes several times as long as an idle one.
-  testTimeout: 60_000,
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
 };
 

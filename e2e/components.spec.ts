@@ -3,15 +3,37 @@ import { expect, type Page, test } from '@playwright/test';
 const openSamples = (page: Page, name: string, face = '') =>
   page.goto(`/?gallery=${encodeURIComponent(name)}${face && `&device=${face}`}`);
 
+/** Words that go on in the next line without a break between them. */
+const findBrokenWords = (page: Page) =>
+  page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const broken: string[] = [];
+    while (texts.nextNode()) {
+      const text = texts.currentNode;
+      // The key of a text that only the back end has.
+      if (/^[A-Z_.]+$/.test(text.textContent ?? '')) continue;
+      for (const { 0: word, index } of (text.textContent ?? '').matchAll(/\p{L}+/gu)) {
+        const range = document.createRange();
+        range.setStart(text, index);
+        range.setEnd(text, index + word.length);
+        const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+        if (lines.size > 1) broken.push(word);
+      }
+    }
+    return broken;
+  });
+
 test('everything that can be pressed is reached by keyboard and has a name', async ({ page }) => {
   // Every section is found by a blank, and opened.
   await openSamples(page, ' ');
   await expect(page.getByRole('button', { name: 'Open on the theme background' })).toBeVisible();
   const faults = await page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('button, a, input, [role=button], [role=checkbox]')]
-      // Of the PIN boxes the one to fill next takes the focus.
+      // Of the PIN boxes the one to fill next takes the focus. What is hidden has another way.
       .filter(
-        (control) => !control.matches(':disabled, [aria-disabled=true], [data-testid^=pin_input_]'),
+        (control) =>
+          !control.matches(':disabled, [aria-disabled=true], [data-testid^=pin_input_]') &&
+          !control.closest('[aria-hidden=true]'),
       )
       .filter(
         (control) =>
@@ -20,6 +42,35 @@ test('everything that can be pressed is reached by keyboard and has a name', asy
       .map((control) => control.outerHTML.slice(0, 300)),
   );
   expect(faults).toEqual([]);
+  // Without it screen readers read the name of the file.
+  await expect(page.locator('img:not([alt])')).toHaveCount(0);
+  expect(await findBrokenWords(page)).toEqual([]);
+});
+
+test('the space key presses whatever is no link', async ({ page }) => {
+  await openSamples(page, ' ');
+  const box = page.getByRole('checkbox', { name: 'Vybrať všetko' });
+  const isVisible = page.getByRole('switch', { name: 'Heslo' });
+  for (const control of [box, isVisible]) {
+    const before = await control.getAttribute('aria-checked');
+    await control.press('Space');
+    await expect(control).toHaveAttribute('aria-checked', before === 'true' ? 'false' : 'true');
+  }
+  const option = page.getByRole('radio', { checked: false }).first();
+  const name = await option.innerText();
+  await option.press('Space');
+  await expect(page.getByRole('radio', { name })).toBeChecked();
+});
+
+test('the list of episodes opens at the current one and closes on Escape', async ({ page }) => {
+  await openSamples(page, 'episodes');
+  const header = page.getByRole('button', { name: /^380\. epizóda/ }).first();
+  await header.press('Enter');
+  await expect(header).toHaveAttribute('aria-expanded', 'true');
+  await expect(page.locator(':focus')).toHaveText(/^380\. epizóda/);
+  await expect(page.locator(':focus')).toHaveAttribute('aria-current', 'true');
+  await page.keyboard.press('Escape');
+  await expect(header).toHaveAttribute('aria-expanded', 'false');
 });
 
 test('one press on the caret opens once, and a disabled button stays shut', async ({ page }) => {
@@ -46,14 +97,19 @@ test('a PIN typed fast is taken whole and never shown', async ({ page }) => {
 });
 
 for (const face of ['', 'phone']) {
-  test(`a menu is used by keyboard alone (${face || 'web'})`, async ({ page }) => {
+  test(`a menu is used by keyboard alone, also in a low window (${face || 'web'})`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 800, height: 300 });
     await openSamples(page, 'dropdown picker', face);
     const trigger = page.getByRole('button', { name: 'Všetky' }).first();
-    await trigger.focus();
-    await page.keyboard.press('Enter');
-    await page.getByRole('menuitem', { name: 'Športové' }).focus();
-    await page.keyboard.press('Enter');
-    await expect(page.getByRole('menu')).toBeHidden();
+    await trigger.press('Enter');
+    const menu = page.getByRole('menu');
+    await expect(menu.locator('[aria-current]')).toHaveText('Všetky');
+    await page.getByRole('menuitem').last().focus();
+    await expect(page.getByRole('menuitem').last()).toBeInViewport({ ratio: 1 });
+    await page.getByRole('menuitem', { name: 'Športové' }).press('Space');
+    await expect(menu).toBeHidden();
     await expect(page.getByRole('button', { name: 'Športové' })).toBeVisible();
   });
 }

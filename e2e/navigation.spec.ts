@@ -224,7 +224,10 @@ test('a notice without a picture and a single background do not keep anybody out
   await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
 });
 
-test('a locked programme opens after the PIN only', async ({ start }) => {
+test('a locked programme opens after the PIN only, and a check can be given up', async ({
+  start,
+  demo,
+}) => {
   const page = await start('phone', { login: 'viewer' }, '/?dialogs');
   await page.getByRole('button', { name: 'Locked programme' }).click();
   const dialog = page.getByRole('dialog');
@@ -234,6 +237,14 @@ test('a locked programme opens after the PIN only', async ({ start }) => {
     await expect(page.getByTestId('pin_input_0')).toBeFocused();
     await page.keyboard.type(pin, { delay: 50 });
   };
+  const path = '/auth/parental-pin/validation';
+  await addRule(demo, { path, times: 1, delayMs: 60_000 });
+  await typePin('1234');
+  await page.getByTestId('close_button').click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByTestId('lock')).toHaveText('locked');
+
+  await page.getByRole('button', { name: 'Locked programme' }).click();
   await typePin('9999');
   await expect(page.getByText('That PIN is not right.')).toBeVisible();
   await typePin('1234');

@@ -14,6 +14,9 @@ console.log = (...parts: unknown[]) => {
   if (!String(parts[0]).includes('░░░')) log(...parts);
 };
 
+// A limit for what hangs. A busy machine takes several times as long as an idle one.
+jest.setTimeout(60_000);
+
 // What a test waits for comes late on a busy machine. The usual limit is one second.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');

@@ -98,8 +98,6 @@ function ImageWithFallback({
         transition={PICTURE_FADE_IN}
         cachePolicy="memory-disk"
         accessible={accessibilityLabel !== undefined}
-        // Without it browsers read out the name of the file.
-        alt={accessibilityLabel ?? ''}
         accessibilityLabel={accessibilityLabel}
       />
       {isDrawing ? null : children}

@@ -82,7 +82,7 @@ export function Wizard({ data, close }: WizardProps) {
         {slide ? (
           <>
             <View style={styles.pictureBox}>
-              <Image alt="" source={slide.image} contentFit="contain" style={styles.picture} />
+              <Image source={slide.image} contentFit="contain" style={styles.picture} />
             </View>
             <View style={styles.buttons}>
               {slide.buttonsInOrder.map((button, position) => (

@@ -48,8 +48,6 @@ export function Icon({
     source: findPicture(name),
     contentFit: 'fill',
     tintColor,
-    // Nothing to read out; without it browsers read the name of the file.
-    alt: '',
   } as const;
 
   if (!onPress) {

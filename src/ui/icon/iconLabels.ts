@@ -75,8 +75,8 @@ const NAMES: Partial<Record<IconName, Names>> = {
   search: ['Search', 'Hľadať', 'Hledat'],
   subtitles: ['Audio and subtitles', 'Zvuk a titulky', 'Zvuk a titulky'],
   tv_guide: guide,
-  volume: ['Mute', 'Stlmiť zvuk', 'Ztlumit zvuk'],
-  volume_mute: ['Unmute', 'Zapnúť zvuk', 'Zapnout zvuk'],
+  volume: ['Louder', 'Hlasnejšie', 'Hlasněji'],
+  volume_mute: ['Quieter', 'Tichšie', 'Tišeji'],
 };
 
 const COLUMNS: Readonly<Record<string, number>> = { en: 0, sk: 1, cs: 2 };

@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
+import { TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { TextInput } from '@/kit/primitives/TextInput';
@@ -40,13 +40,23 @@ const styles = StyleSheet.create({
   smallBox: Device.isAndroid ? { width: 40, height: 40, fontSize: 20 } : {},
 });
 
+// Each platform knows one of the two.
+const findFocusedField = (): unknown =>
+  isWebBased
+    ? PlatformTextInput.State.currentlyFocusedField()
+    : PlatformTextInput.State.currentlyFocusedInput();
+
 export function PinBoxes({ pinArray, onText, onDelete, label, isSmall, isHidden }: PinBoxesProps) {
   const boxes = useRef<(ComponentRef<typeof PlatformTextInput> | null)[]>([]);
   const position = pinArray.length;
   const lastPosition = useRef(position);
 
   useEffect(() => {
-    const timer = setTimeout(() => boxes.current[0]?.focus(), FIRST_FOCUS_DELAY);
+    const before = findFocusedField();
+    const timer = setTimeout(() => {
+      // The viewer may have begun to type elsewhere in the meantime.
+      if (findFocusedField() === before) boxes.current[0]?.focus();
+    }, FIRST_FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -180,7 +180,9 @@ describe('controls', () => {
         screen.rerender(draw());
         return volume;
       });
-    fireEvent.press(screen.getAllByTestId('volume_bar_button')[2] as never);
+    fireEvent.press(
+      screen.getAllByTestId('volume_bar_button', { includeHiddenElements: true })[2] as never,
+    );
     expect(volume).toBe(0.3);
     screen.rerender(draw());
     expect(levels('volume_mute_button', 4)).toEqual([0.2, 0.1, 0, 0]);

@@ -23,7 +23,6 @@ export function ThumbnailImage({
   return (
     <View style={[style, box]}>
       <Image
-        alt=""
         source={url}
         contentFit="fill"
         style={{

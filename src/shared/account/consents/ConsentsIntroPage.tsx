@@ -78,7 +78,7 @@ export function ConsentsIntroPage({
   return (
     <View style={styles.page} role="dialog" aria-modal>
       {picture && !Device.isWeb ? (
-        <Image alt="" source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : null}
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.box, !isPhone && styles.wideBox]}>

@@ -32,7 +32,7 @@ export function VolumeControls({ volume, setVolume }: VolumeControl) {
           testID="volume_bar_button"
           // The icons do the same for those who use the keyboard or a screen reader.
           tabIndex={-1}
-          accessible={false}
+          aria-hidden
           onPress={() => setVolume((bar + 1) / BARS.length)}
           style={styles.cell}
         >

@@ -254,3 +254,30 @@ playerTest(
     expect(await player.position()).toBeGreaterThan(position);
   },
 );
+
+playerTest('an episode leads to the next one', async ({ openPlayer }) => {
+  const player = await openPlayer('tablet');
+  const { page } = player;
+  await player.play('Episode');
+  const before = await player.title().innerText();
+  const bar = await page.getByTestId('player_seeker').boundingBox();
+  if (!bar) throw new Error('There is no seek bar');
+  await page.mouse.click(bar.x + bar.width / 2, 200);
+  await page.mouse.click(bar.x + bar.width * 0.998, bar.y + bar.height / 2);
+  await expect(page.getByTestId('play_next_button')).toBeVisible();
+  await expect(player.title()).not.toHaveText(before);
+  await player.waitForPicture();
+  expect(await player.position()).toBeLessThan(60);
+});
+
+playerTest('another channel is chosen beside the picture', async ({ openPlayer }) => {
+  const player = await openPlayer('web');
+  const { page } = player;
+  await player.play('Live');
+  const before = await player.title().innerText();
+  await player.press('player_epg_button');
+  await page.getByRole('button', { name: 'News', exact: true }).click();
+  await expect(player.title()).not.toHaveText(before);
+  await player.waitForPicture();
+  expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });
+});

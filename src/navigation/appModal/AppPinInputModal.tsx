@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Device, hideBars, isOffline } from '@/base/device';
 import { t } from '@/base/translations';
+import { leavePlayerFor } from '@/shared/player';
 import { appManager, NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
 import { PinInputModal, type PinValidationResult } from '@/ui';
@@ -54,10 +55,13 @@ export function AppPinInputModal<Item>({
   const resetPin = () => {
     closeCallback();
     forgotPinCallback?.();
-    NavigationService.getAppNavigationInstance()?.navigate('ResetPin', {
-      nextRoute: 'Details',
-      nextRouteParams: { item: protectedContent },
-    });
+    const openPage = () =>
+      NavigationService.getAppNavigationInstance()?.navigate('ResetPin', {
+        nextRoute: 'Details',
+        nextRouteParams: { item: protectedContent },
+      });
+    if (fromPlayer) void leavePlayerFor(store, openPage);
+    else openPage();
   };
 
   return (

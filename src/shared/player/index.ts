@@ -1,3 +1,4 @@
+export { leavePlayerFor } from './leavePlayer';
 export {
   type PanelIcon,
   type PlayerModalType,

@@ -49,7 +49,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
 
   /** Looks a programme up and plays it. When there is none, everything stays as it is. */
   async function move(
-    find: () => Promise<ProgramModel | undefined>,
+    find: () => Promise<ItemModel | undefined>,
     options?: ChangeOptions,
   ): Promise<boolean> {
     latestMove.current += 1;
@@ -63,7 +63,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     return true;
   }
 
-  function play(program: ProgramModel, options?: ChangeOptions) {
+  function play(program: ItemModel, options?: ChangeOptions) {
     store.getState().setContinueWatchingEnabled(false);
     void move(async () => program, options);
   }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ProgramModel } from '@/models/items';
-import { getParentalRating } from '@/models/rules/assetHelpers';
+import type { ItemModel } from '@/models/items';
 import {
+  getParentalRatingByModel,
   isContentBlocked,
   isContentLocked,
   type ParentalLockConfig,
@@ -11,9 +11,9 @@ import { useConfirmationModal } from '@/ui';
 
 const DIALOG_DELAY = 500;
 
-export const needsPin = (program: ProgramModel, config: ParentalLockConfig): boolean =>
-  isContentLocked(program.isAdult(), config) ||
-  isContentBlocked(getParentalRating(program.data), config);
+export const needsPin = (item: ItemModel, config: ParentalLockConfig): boolean =>
+  isContentLocked(item.isAdult(), config) ||
+  isContentBlocked(getParentalRatingByModel(item), config);
 
 /** Stands in front of every programme that the player goes to by itself or on a button. */
 export function useParentalGate(onClose: () => void) {
@@ -25,7 +25,7 @@ export function useParentalGate(onClose: () => void) {
   const leave = useEffectEvent(() => clearTimeout(timer.current));
   useEffect(() => () => leave(), []);
 
-  function ask(program: ProgramModel, move: (program: ProgramModel) => void) {
+  function ask<Item extends ItemModel>(program: Item, move: (program: Item) => void) {
     setProtectedContent(
       program,
       (unlocked) => {
@@ -46,7 +46,7 @@ export function useParentalGate(onClose: () => void) {
   return {
     /** The PIN is being asked for, or is about to be. */
     isGateOpen,
-    passGate(program: ProgramModel, move: (program: ProgramModel) => void): void {
+    passGate<Item extends ItemModel>(program: Item, move: (program: Item) => void): void {
       clearTimeout(timer.current);
       const isLocked = needsPin(program, store.getState().parentalLockConfig);
       setGateOpen(isLocked);

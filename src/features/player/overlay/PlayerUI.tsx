@@ -195,7 +195,8 @@ export function PlayerUI({ data, item, session, plan, playerInstance, isLoading 
         onItemChange={(next) => data.changeItem(next)}
         setModalType={setModalType}
         refreshDetailItem={data.refreshDetailItem}
-        playNextBingeItem={() => {}}
+        nextBingeItem={data.nextBingeItem}
+        playNextBingeItem={data.playNextBingeItem}
         isBingeHidden={isModalBinge && isShown}
         isLiveVOD={data.isLiveVOD}
       />

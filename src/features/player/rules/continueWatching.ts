@@ -1,4 +1,3 @@
-import { APP_CONSTANTS } from '@/base/constants';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
 import type { ContinueWatchingRecord } from '@/models/records/catalogue';
@@ -56,13 +55,3 @@ export async function checkContinueWatching(
 
 export const isWorthResuming = (record: ContinueWatchingRecord | null): boolean =>
   record !== null && record.stopTimeInMillis > LEAST_RESUMED_POSITION;
-
-/** Whether something may follow the item by itself. */
-export function canUseBingeWatching(item: ItemModel, now = new Date()): boolean {
-  if (!isRecording(item) && !isRecordingSeries(item) && !isVod(item)) return false;
-  const start = (item as TimedItem).getStartTime?.();
-  if (!start) return false;
-  const oldest = new Date(now);
-  oldest.setDate(oldest.getDate() - APP_CONSTANTS.RECORDING_BINGE_WATCHING_DAYS_LIMIT);
-  return start >= oldest.getTime() || Boolean('getSeriesId' in item && item.getSeriesId());
-}

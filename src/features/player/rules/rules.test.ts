@@ -1,11 +1,10 @@
 import '@/platform/testing';
-import { DAY, HOUR, MINUTE } from '@/base/time/units';
+import { HOUR, MINUTE } from '@/base/time/units';
 import type { AdSkippingResponse } from '@/models/records/television';
 import { getStreamTypeByItemType } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme, makeRecording } from '../testing';
 import { fetchAds, restrictByPlan } from './adSkipping';
 import {
-  canUseBingeWatching,
   checkContinueWatching,
   isWorthResuming,
   shouldHaveContinueWatching,
@@ -48,15 +47,6 @@ test('the stored position is found by the id of its kind, and worth asking from 
   expect(isWorthResuming(recording)).toBe(true);
   const broken = { fetchContinueWatching: () => Promise.reject(new Error()) } as never;
   expect(await checkContinueWatching(makeFilm(), broken)).toBeNull();
-});
-
-test('older recordings are followed only by the next of their series', () => {
-  expect(canUseBingeWatching(makeRecording(Date.now() - DAY))).toBe(true);
-  const old = makeRecording(Date.now() - 8 * DAY);
-  expect(canUseBingeWatching(old)).toBe(false);
-  jest.spyOn(old, 'getSeriesId').mockReturnValue(3);
-  expect(canUseBingeWatching(old)).toBe(true);
-  expect(canUseBingeWatching(makeProgramme())).toBe(false);
 });
 
 describe('advertisement schedule', () => {

@@ -3,8 +3,9 @@ import { type ItemModel, ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
 import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/ui/useEventListener';
-import type { PlayerModalType } from '@/shared/player';
+import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
+import { useBingeWatching } from '../binge/useBingeWatching';
 import { type ChangeItem, useLivePlayer } from '../live/useLivePlayer';
 import { usePlaybackReports } from '../reports/usePlaybackReports';
 import type { GetStreamData } from '../session/streamSession';
@@ -41,11 +42,29 @@ export function usePlayerData({ item, session, player, getStreamData, onClose }:
   const timeshift = useTimeshift({ session, player, archiveAvailable, getStreamData });
   const { reportLeaving } = usePlaybackReports(session, player);
 
+  const isLiveVOD =
+    streamType === 'LIVE' &&
+    item instanceof ProgramModel &&
+    item.getChannelType() === ON_DEMAND_CHANNEL;
+  const { isMoving } = live;
+  const nextBingeItem = useBingeWatching({
+    session,
+    player,
+    isLiveVOD,
+    isMoving,
+    modalType,
+    setModalType,
+  });
+
   useEventListener(
     'ended',
     async () => {
-      // The panel's countdown goes on to the next item.
-      if (modalType === 'bingeWatching' || !player) return;
+      if (!player) return;
+      // The panel's countdown goes on to the next item, also where the end came before the panel.
+      if (nextBingeItem) {
+        setModalType(playerModalsEnum.bingeWatching);
+        return;
+      }
       // A channel of on-demand titles goes on with the next one by itself.
       if (streamType === 'LIVE' && !player.live) return;
       if (streamType === 'ARCHIVE' && (await live.playFollowingItem())) return;
@@ -61,10 +80,15 @@ export function usePlayerData({ item, session, player, getStreamData, onClose }:
     setModalType,
     changeItem,
     reportLeaving,
-    isLiveVOD:
-      streamType === 'LIVE' &&
-      item instanceof ProgramModel &&
-      item.getChannelType() === ON_DEMAND_CHANNEL,
+    isLiveVOD,
+    nextBingeItem,
+    playNextBingeItem(): void {
+      setModalType(null);
+      // Such a channel goes on by itself.
+      if (!nextBingeItem || isLiveVOD) return;
+      if (live.playNextItem) live.playNextItem();
+      else live.playItem(nextBingeItem, { shouldRewindToStart: true });
+    },
   };
 }
 

@@ -2,7 +2,7 @@ import { getOrientation } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { toFailure } from '@/models/failures/failureRecord';
-import type { PlayRequest } from '@/shared/player';
+import { leavePlayerFor, type PlayRequest } from '@/shared/player';
 import { isUserFreemium, NavigationService } from '@/state/manager';
 import { type AppStore, logEvent } from '@/state/store';
 import {
@@ -11,7 +11,6 @@ import {
   type ConfirmationModalProps,
 } from '@/ui';
 import { DeviceLimitDialog } from '../gates/DeviceLimitDialog';
-import { leavePlayerFor } from '../screen/leavePlayer';
 
 interface Surroundings {
   store: AppStore;

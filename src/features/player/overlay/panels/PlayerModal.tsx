@@ -2,7 +2,9 @@ import { type ComponentType, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PlayerModalType, PlayerPanelsContext } from '@/shared/player';
 import type { PlayerModalProps } from '../types';
+import { BingeWatchingModal } from './BingeWatchingModal';
 import { DetailModal } from './DetailModal';
+import { MiniEpg } from './MiniEpg';
 import { SettingsModal } from './SettingsModal';
 import { AudioModal, LanguageModal, SubtitlesModal } from './trackPanels';
 
@@ -13,6 +15,8 @@ const PANELS: { readonly [Type in PlayerModalType]?: ComponentType<PlayerModalPr
   subtitles: SubtitlesModal,
   audiotracks: AudioModal,
   language: LanguageModal,
+  miniEpg: MiniEpg,
+  bingeWatching: BingeWatchingModal,
 };
 
 const styles = StyleSheet.create({

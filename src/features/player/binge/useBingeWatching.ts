@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { APP_CONSTANTS } from '@/base/constants';
+import type { ItemModel } from '@/models/items';
+import { isLiveTv } from '@/models/rules/assetHelpers';
+import type { PlayerInstance } from '@/player/core';
+import { useEventListener } from '@/player/ui/useEventListener';
+import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
+import { useStoreApi } from '@/state/store';
+import { getProgramTimes } from '../rules/playerHelpers';
+import type { PlayerSession } from '../session/types';
+import { findNextItem } from './nextItem';
+
+interface BingeInputs {
+  session: PlayerSession;
+  player: PlayerInstance | null;
+  /** A channel made of on-demand content. */
+  isLiveVOD: boolean;
+  /** Another stream is on its way. */
+  isMoving: boolean;
+  modalType: PlayerModalType | null;
+  setModalType: (type: PlayerModalType | null) => void;
+}
+
+const { bingeWatching, miniEpg } = playerModalsEnum;
+
+/** On a channel the programme ends, not the stream. */
+function getRemainingTime({ item }: PlayerSession, player: PlayerInstance, isLiveVOD: boolean) {
+  if (!isLiveVOD) return player.duration - player.currentTime;
+  const instant = player.getUTCTimestamp(player.currentTime)?.getTime() ?? Number.NaN;
+  return (getProgramTimes(item)?.end ?? Number.NaN) - instant;
+}
+
+/** Looks up what follows the item, and offers it in the last seconds. */
+export function useBingeWatching({
+  session,
+  player,
+  isLiveVOD,
+  isMoving,
+  modalType,
+  setModalType,
+}: BingeInputs): ItemModel | undefined {
+  const store = useStoreApi();
+  const { item, playerData } = session;
+  const key = `${item.getId()} ${isLiveVOD}`;
+  const [found, setFound] = useState<{ key: string; next?: ItemModel }>({ key: '' });
+  const next = found.key === key ? found.next : undefined;
+
+  const look = useEffectEvent(async (isCurrent: () => boolean) => {
+    if (playerData.isTrailer) return;
+    const answer = await findNextItem(item, isLiveVOD, store.getState().appManager.getApi());
+    if (isCurrent()) setFound({ key, next: answer });
+  });
+  useEffect(() => {
+    void key;
+    let isCurrent = true;
+    void look(() => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+
+  useEventListener(
+    'timeupdate',
+    () => {
+      if (!next || !player?.currentTime || isMoving || modalType === bingeWatching) return;
+      // A viewer who is looking for another channel is not to be disturbed by the next programme.
+      if (isLiveTv(next) && modalType === miniEpg) return;
+      const remaining = getRemainingTime(session, player, isLiveVOD);
+      if (remaining <= APP_CONSTANTS.BINGE_WATCHING_LOADING_DURATION) setModalType(bingeWatching);
+    },
+    player,
+  );
+
+  return next;
+}

@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
+import { fontStyles, Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { type ItemModel, ProgramModel, VODModel } from '@/models/items';
+import { formatTime, getAssetImageUrl } from '@/models/rules/assetHelpers';
+import { FadeView, Hr, Icon, PressArea } from '@/ui';
+import type { PlayerModalProps } from '../types';
+import { CountdownRing } from './CountdownRing';
+
+const { BINGE_WATCHING_LOADING_DURATION: DURATION } = APP_CONSTANTS;
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.9)'] as const;
+const PICTURE = Device.isPhone ? { width: 168, height: 94 } : { width: 260, height: 148 };
+const RING = { duration: DURATION, size: 50, strokeWidth: 3 };
+
+const styles = StyleSheet.create({
+  holder: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+  shade: {
+    paddingTop: 48,
+    paddingBottom: Theme.primaryMargin,
+    paddingHorizontal: Theme.primaryMargin,
+    pointerEvents: 'box-none',
+  },
+  heading: { ...fontStyles.secondaryText, fontSize: 15, marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Theme.BU, pointerEvents: 'box-none' },
+  picture: {
+    ...PICTURE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.08)',
+  },
+  image: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  play: { width: 22, height: 22 },
+  info: { flexShrink: 1, maxWidth: 600, gap: 4, pointerEvents: 'none' },
+  logo: { width: 50, height: 50 },
+  rule: { width: 50 },
+});
+
+function getLine(item: ItemModel): string {
+  if (item instanceof ProgramModel) {
+    const times = [item.getStartTime(), item.getEndTime()].map((time) => formatTime(time));
+    return `${t('COMMON.TODAY')} | ${times.join(' - ')}`;
+  }
+  if (!(item instanceof VODModel)) return '';
+  const { seasonNumber, episodeNumber } = item.data;
+  const parts: [string, number | undefined][] = [
+    ['COMMON.SEASON', seasonNumber],
+    ['COMMON.EPISODE', episodeNumber],
+  ];
+  return parts.flatMap(([key, number]) => (number ? `${t(key)} ${number}` : [])).join(', ');
+}
+
+/** What comes next, with the time until it starts by itself. */
+export function BingeWatchingModal({
+  nextBingeItem,
+  playNextBingeItem,
+  isBingeHidden,
+  isLiveVOD,
+  onClose,
+}: PlayerModalProps) {
+  const goOn = useEffectEvent(playNextBingeItem);
+  useEffect(() => {
+    const timer = setTimeout(() => goOn(), DURATION);
+    return () => clearTimeout(timer);
+  }, []);
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!nextBingeItem) leave();
+  }, [nextBingeItem]);
+  if (!nextBingeItem) return null;
+
+  const logoUrl = nextBingeItem.getMetaData().getChannelLogoUrl();
+  return (
+    <FadeView duration={150} style={[styles.holder, isBingeHidden && styles.hidden]}>
+      <LinearGradient colors={SHADE} style={styles.shade}>
+        {Device.isWeb ? null : (
+          <Text style={styles.heading}>{t('COMMON.PROMO_UP_NEXT').toUpperCase()}</Text>
+        )}
+        <View style={styles.row}>
+          <PressArea
+            disabled={isLiveVOD}
+            onPress={playNextBingeItem}
+            accessibilityLabel={nextBingeItem.getTitle()}
+            testID="play_next_button"
+            style={styles.picture}
+          >
+            <Image
+              source={getAssetImageUrl(nextBingeItem, 'PREVIEW')}
+              contentFit="cover"
+              style={styles.image}
+            />
+            <CountdownRing {...RING}>
+              <Icon name="play_arrow_player" style={styles.play} />
+            </CountdownRing>
+          </PressArea>
+          <View style={styles.info}>
+            {logoUrl ? (
+              <>
+                <Image source={logoUrl} contentFit="contain" style={styles.logo} />
+                <Hr style={styles.rule} />
+              </>
+            ) : null}
+            <Text numberOfLines={1} style={fontStyles.title}>
+              {nextBingeItem.getTitle()}
+            </Text>
+            <Text style={fontStyles.subtitle}>{getLine(nextBingeItem)}</Text>
+          </View>
+        </View>
+      </LinearGradient>
+    </FadeView>
+  );
+}

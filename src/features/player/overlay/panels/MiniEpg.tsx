@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device, lockToLandscape, lockToPortrait } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { ProgramModel } from '@/models/items';
+import { itemHasEnded } from '@/models/rules/assetHelpers';
+import { NowOnTvList } from '@/shared/liveLists';
+import { useEpgListMode, useLiveChannelsService } from '@/state/contexts';
+import { logEvent, useStoreApi } from '@/state/store';
+import { Hr, LabeledSwitch, useConfirmationModal } from '@/ui';
+import { needsPin } from '../../live/useParentalGate';
+import { isSameItem } from '../../rules/playerHelpers';
+import type { PlayerModalProps } from '../types';
+import { PanelFrame } from './PanelFrame';
+
+const { FAVORITES, LIVE } = APP_CONSTANTS.EPG_LIST_TYPES;
+const { isPhone, isWeb } = Device;
+
+const styles = StyleSheet.create({
+  panel: isPhone
+    ? {}
+    : {
+        width: '50%',
+        alignSelf: 'flex-end',
+        backgroundColor: 'rgba(0, 0, 0, 0.9)',
+        borderLeftWidth: 1,
+        borderColor: Theme.secondaryButtonBorderColor,
+      },
+  content: { flex: 1, paddingTop: isPhone ? 8 : 16 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Theme.BU,
+    paddingLeft: Theme.BU,
+    // The cross that closes the panel lies at the end of the row.
+    paddingRight: 72,
+  },
+  title: { flex: 1, fontFamily: Theme.boldFont, fontSize: 18, color: Theme.primaryTextColor },
+});
+
+/** What is on the other channels. */
+export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModalProps) {
+  const store = useStoreApi();
+  const { setModalContent, setProtectedContent } = useConfirmationModal();
+  const { miniEpgSelectedListMode: mode, setMiniEpgSelectedListMode } = useEpgListMode();
+  const refreshChannels = useLiveChannelsService((service) => service.refreshChannels);
+  const showsFavorites = mode === FAVORITES;
+
+  useEffect(() => logEvent({ type: 'navigation', subtype: 'miniEpg' }), []);
+
+  const play = (program: ProgramModel) => {
+    onItemChange(program);
+    onClose();
+  };
+  const askForPin = (program: ProgramModel) => {
+    if (isPhone) void lockToPortrait();
+    setProtectedContent(
+      program,
+      play,
+      true,
+      () => {
+        setModalContent(null);
+        if (isPhone) void lockToLandscape();
+      },
+      onNavigate,
+      true,
+    );
+  };
+  const choose = (live: ProgramModel, next: ProgramModel) => {
+    const hasEnded = itemHasEnded(live);
+    if (hasEnded) void refreshChannels();
+    const program = hasEnded ? next : live;
+    if (program.getId() === undefined || isSameItem(program, item)) return;
+    if (needsPin(program, store.getState().parentalLockConfig)) {
+      askForPin(program);
+      return;
+    }
+    logEvent({
+      type: 'navigation',
+      subtype: 'channelChange',
+      content1: item.getId(),
+      content2: program.getId(),
+    });
+    play(program);
+  };
+
+  return (
+    <PanelFrame onClose={onClose} style={styles.panel}>
+      <View style={styles.content}>
+        <View style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('COMMON.NOW_ON_TV').toUpperCase()}
+          </Text>
+          <LabeledSwitch
+            label={t('EPG.SHOW_ONLY_FAVORITES')}
+            value={showsFavorites}
+            onValueChange={(isOn) => setMiniEpgSelectedListMode(isOn ? FAVORITES : LIVE)}
+          />
+        </View>
+        {isPhone ? null : <Hr />}
+        <NowOnTvList
+          genreDataHide={!isWeb}
+          highlightedItemId={Number(item.getId())}
+          onSelectChannel={choose}
+          onSelectProgram={choose}
+        />
+      </View>
+    </PanelFrame>
+  );
+}

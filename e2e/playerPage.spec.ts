@@ -48,6 +48,14 @@ class PlayerScreen {
     await this.page.getByTestId(testId).press('Enter');
   }
 
+  /** A paused player keeps its controls, so that no press comes too late. */
+  async pressBar(share: number) {
+    await this.press('pause_button');
+    const bar = await this.page.getByTestId('player_seeker').boundingBox();
+    if (!bar) throw new Error('There is no seek bar');
+    await this.page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
+  }
+
   title() {
     return this.page.getByTestId('playback_title');
   }
@@ -118,10 +126,7 @@ playerTest(
     expect(await player.lastStream()).toMatchObject({ service: 'LIVE' });
 
     // The bar spans the programme, whose beginning the live window no longer has.
-    const bar = await page.getByTestId('player_seeker').boundingBox();
-    if (!bar) throw new Error('There is no seek bar');
-    await page.mouse.move(bar.x + bar.width / 2, bar.y - 40);
-    await page.mouse.click(bar.x + 2, bar.y + bar.height / 2);
+    await player.pressBar(0.002);
     await expect.poll(async () => (await player.lastStream())?.service).toBe('ARCHIVE');
     await player.waitForPicture();
     expect(await player.position()).toBeLessThan(60);
@@ -260,10 +265,8 @@ playerTest('an episode leads to the next one', async ({ openPlayer }) => {
   const { page } = player;
   await player.play('Episode');
   const before = await player.title().innerText();
-  const bar = await page.getByTestId('player_seeker').boundingBox();
-  if (!bar) throw new Error('There is no seek bar');
-  await page.mouse.click(bar.x + bar.width / 2, 200);
-  await page.mouse.click(bar.x + bar.width * 0.998, bar.y + bar.height / 2);
+  await player.pressBar(0.998);
+  await player.press('play_button');
   await expect(page.getByTestId('play_next_button')).toBeVisible();
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();

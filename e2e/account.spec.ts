@@ -95,6 +95,12 @@ for (const face of FACES) {
       // The operator's notice comes first.
       await page.getByTestId('notice_button').click();
 
+      await test.step('all consents, in the pop-up over the first page', async () => {
+        await page.getByTestId('consents_ok_button').click();
+        await expect(page.getByTestId('consents_ok_button')).toBeHidden();
+        expect(await readConsents(demo)).toEqual([true, true, true]);
+      });
+
       await test.step('a name, then a password', async () => {
         await openPage(page, 'PasswordManagement', { initialRoute: 'changeUsernameQuestion' });
         await page.getByText('Change now').click();
@@ -117,12 +123,7 @@ for (const face of FACES) {
       await page.reload();
       await page.getByTestId('notice_button').click();
 
-      await test.step('all consents, then one by one', async () => {
-        await openPage(page, 'ConsentsIntroPage');
-        await page.getByTestId('consents_ok_button').click();
-        await expect(page.getByTestId('consents_ok_button')).toBeHidden();
-        expect(await readConsents(demo)).toEqual([true, true, true]);
-
+      await test.step('one consent after the other', async () => {
         await openPage(page, 'ConsentsIntroPage');
         await page.getByTestId('consents_settings_button').click();
         // The first one stands for all.

@@ -1,8 +1,9 @@
+import { matchesGlob } from 'node:path';
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
 import { expect, test } from './support/test.ts';
 
-/** The title that every page shows for now; pages below and beside it are hidden. */
+/** The title of a page or of one of its parts; pages below and beside it are hidden. */
 const pageTitle = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last();
 
@@ -78,12 +79,12 @@ test('the address shows the page and the browser goes back through them', async 
   await page.getByTestId('menu_item_videostore').click();
   await expect(page).toHaveURL(/\/videostore\/FILMS%20AND%20SERIES\?from=letter$/);
   await page.getByTestId('DOCUMENTARIES').click();
-  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await expect(pageTitle(page, 'NATURE')).toBeVisible();
   await visible(page, 'search_button').click();
   await expect(page).toHaveURL(/\/videostore\/Search\?from=letter$/);
 
   await page.goBack();
-  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await expect(pageTitle(page, 'NATURE')).toBeVisible();
   await page.goBack();
   await page.goBack();
   await expect(page).toHaveURL(/\/settings\/AppInfo\?from=letter$/);
@@ -93,7 +94,7 @@ test('the address shows the page and the browser goes back through them', async 
 
   // What lies before a reload is known by its address only.
   await page.reload();
-  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await expect(pageTitle(page, 'DRAMA')).toBeVisible();
   await page.goBack();
   await expect(pageTitle(page, 'About the app')).toBeVisible();
 
@@ -167,7 +168,8 @@ test('a lost session leads to the sign-in once', async ({ start, demo, page }) =
   const button = page.getByTestId('notice_button');
   await expect(button).toBeVisible();
   // The device may not come back either, and each refusal is reported again.
-  for (const path of ['/simple-notifications/*', '/v2/auth/tokens', '/v2/auth/init']) {
+  const refused = ['/simple-notifications/*', '/v2/auth/tokens', '/v2/auth/init'];
+  for (const path of refused) {
     await addRule(demo, { path, status: 403, errorCode: 'Forbidden' });
   }
   await demo.control('DELETE', 'requests');
@@ -176,8 +178,9 @@ test('a lost session leads to the sign-in once', async ({ start, demo, page }) =
   await page.waitForTimeout(500);
   await page.clock.fastForward(3000);
   await page.waitForTimeout(500);
-  const { length } = (await demo.control('GET', 'requests')) as unknown[];
-  expect(length).toBeLessThan(10);
+  const requests = (await demo.control('GET', 'requests')) as { path: string }[];
+  const repeated = requests.filter(({ path }) => refused.some((rule) => matchesGlob(path, rule)));
+  expect(repeated.length).toBeLessThan(10);
 
   await demo.control('DELETE', 'rules');
   await addRule(demo, {

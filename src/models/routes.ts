@@ -20,6 +20,8 @@ export type ViewAllParams = {
   /** Loaded page by page; `items` then counts for nothing. */
   playlistUrl?: string;
   items?: readonly ItemModel[];
+  /** Only what this package offers; 0 is all. */
+  packageId?: number;
 };
 
 /** Pages that open inside the section the viewer is in. */

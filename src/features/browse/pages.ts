@@ -13,6 +13,7 @@ import {
   type ScreenProps,
   searchHeader,
 } from '@/ui/header';
+import { ContentPage } from './contentPage/ContentPage';
 
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
@@ -41,6 +42,6 @@ export const browsePages = {
     ViewAll: { screen: ViewAll, navigationOptions: viewAllHeader },
   }),
   modal: { Filter: modalPageToCome('COMMON.FILTER') },
-  menu: { page: MenuPageToCome, textPage: MenuPageToCome, epg: MenuPageToCome },
+  menu: { page: ContentPage, textPage: MenuPageToCome, epg: MenuPageToCome },
   addresses: ['Search'],
 } satisfies FeaturePages;

@@ -3,6 +3,7 @@ import type { BackHandler, BackKey } from './types';
 export function createFakeBackKey() {
   let handlers: BackHandler[] = [];
   let goBack = () => {};
+  let hasLeft = false;
   const service: BackKey = {
     addHandler(handler) {
       // The same function may be registered twice, so each registration is an entry of its own.
@@ -15,9 +16,13 @@ export function createFakeBackKey() {
     setDefault(next) {
       goBack = next;
     },
+    leaveApp() {
+      hasLeft = true;
+    },
   };
   return {
     ...service,
+    hasLeftApp: () => hasLeft,
     press() {
       const isUsed = [...handlers].reverse().some((handler) => handler());
       if (!isUsed) goBack();

@@ -7,4 +7,5 @@ export const backKey: BackKey = {
     return () => subscription.remove();
   },
   setDefault: () => {},
+  leaveApp: BackHandler.exitApp,
 };

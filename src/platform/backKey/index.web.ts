@@ -4,4 +4,5 @@ import type { BackKey } from './types';
 export const backKey: BackKey = standIns?.backKey ?? {
   addHandler: () => () => {},
   setDefault: () => {},
+  leaveApp: () => {},
 };

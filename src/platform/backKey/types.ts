@@ -11,4 +11,6 @@ export interface BackKey {
    * only the phone in the browser calls it.
    */
   setDefault(goBack: () => void): void;
+  /** Ends the app, as a press on its first page does. Only Android lets an app do that. */
+  leaveApp(): void;
 }

@@ -20,9 +20,13 @@ export interface ContentWrapperProps {
   onRef?: Ref<ScrollViewInstance>;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   scrollEventThrottle?: number;
+  /** What is in view stays there when something above it comes or goes. */
+  keepsPosition?: boolean;
 }
 
 const INDICATOR_INSETS = { right: 1 };
+
+const FIRST_VISIBLE = { minIndexForVisible: 0 };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
@@ -35,6 +39,7 @@ export const ContentWrapper = ({
   onRef,
   onScroll,
   scrollEventThrottle,
+  keepsPosition = false,
 }: ContentWrapperProps) => (
   <Background>
     <View style={styles.page}>
@@ -46,6 +51,8 @@ export const ContentWrapper = ({
           refreshControl={refreshControl}
           onScroll={onScroll}
           scrollEventThrottle={scrollEventThrottle}
+          // Browsers do so by themselves.
+          maintainVisibleContentPosition={keepsPosition ? FIRST_VISIBLE : undefined}
           scrollIndicatorInsets={INDICATOR_INSETS}
         >
           {children}

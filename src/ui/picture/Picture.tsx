@@ -20,7 +20,7 @@ interface PictureProps {
   source: unknown;
   /** Without one the picture fills its parent. */
   box?: PictureBox;
-  fit?: 'contain' | 'cover';
+  fit?: 'contain' | 'cover' | 'fill';
   /** Appears softly once it is loaded. */
   fadesIn?: boolean;
   /** Without one the picture counts as decoration. */

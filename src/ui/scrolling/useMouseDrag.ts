@@ -7,23 +7,23 @@ const SHORTEST_DRAG = 5;
 const LEAST_TURN = 0.15;
 
 /** Goes on to the page that a drag has begun to turn to, as it would after a swipe. */
-function turnPage(element: HTMLElement, startX: number) {
-  const { scrollLeft, clientWidth } = element;
-  const moved = (scrollLeft - startX) / clientWidth;
+function turnPage(element: HTMLElement, startX: number, pageWidth: number) {
+  const { scrollLeft } = element;
+  const moved = (scrollLeft - startX) / pageWidth;
   const page =
-    Math.round(startX / clientWidth) + (Math.abs(moved) > LEAST_TURN ? Math.sign(moved) : 0);
+    Math.round(startX / pageWidth) + (Math.abs(moved) > LEAST_TURN ? Math.sign(moved) : 0);
   const letSnap = () => element.style.removeProperty('scroll-snap-type');
-  if (scrollLeft === page * clientWidth) letSnap();
+  if (scrollLeft === page * pageWidth) letSnap();
   else element.addEventListener('scrollend', letSnap, { once: true });
   // Not `scrollTo`, which React Native's own replaces on this element.
-  element.scroll({ left: page * clientWidth, behavior: 'smooth' });
+  element.scroll({ left: page * pageWidth, behavior: 'smooth' });
 }
 
 /**
  * Lets a mouse drag what browsers scroll by finger and wheel only. The press that began the drag
- * does nothing else.
+ * does nothing else. What turns by pages names their width.
  */
-export function useMouseDrag(scroller: RefObject<unknown>, hasPages = false) {
+export function useMouseDrag(scroller: RefObject<unknown>, pageWidth = 0) {
   useEffect(() => {
     const element = scroller.current as HTMLElement | null;
     if (!element || !isWebBased) return;
@@ -43,13 +43,13 @@ export function useMouseDrag(scroller: RefObject<unknown>, hasPages = false) {
         isDragging = Math.hypot(x - last.x, y - last.y) >= SHORTEST_DRAG;
         if (!isDragging) return;
         // It would pull the page back at every step.
-        if (hasPages) element.style.scrollSnapType = 'none';
+        if (pageWidth) element.style.scrollSnapType = 'none';
       }
       element.scrollBy(last.x - x, last.y - y);
       last = { x, y };
     };
     const end = () => {
-      if (last && isDragging && hasPages) turnPage(element, startX);
+      if (last && isDragging && pageWidth) turnPage(element, startX, pageWidth);
       last = undefined;
     };
     const click = (event: MouseEvent) => {
@@ -68,5 +68,5 @@ export function useMouseDrag(scroller: RefObject<unknown>, hasPages = false) {
       window.removeEventListener('pointerup', end);
       element.removeEventListener('click', click, true);
     };
-  }, [scroller, hasPages]);
+  }, [scroller, pageWidth]);
 }

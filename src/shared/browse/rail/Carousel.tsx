@@ -3,11 +3,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { SECOND } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
-import { getCarouselPackshotDimensionsByModelType } from '@/models/rules/assetHelpers';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { logEvent, useStore } from '@/state/store';
 import { getTileHeight } from '../tiles/tileInputs';
 import { RailHeader } from './RailHeader';
+import { getPictureSize } from './railSize';
 import { TileRow } from './TileRow';
 
 export interface CarouselProps {
@@ -93,17 +93,10 @@ export function Carousel({
 
   const entries = shown.map((data, index) => ({ data, index, onItemPress: pressItem }));
 
-  // Items of one rail are mostly of one kind; the largest one makes room for all.
-  const pictureSize = { width: 0, height: 0 };
-  for (const modelType of new Set(shown.map((item) => item.modelType))) {
-    const { width, height } = getCarouselPackshotDimensionsByModelType(
-      modelType,
-      forcePortraitViewPackshotDimensions,
-    );
-    pictureSize.width = Math.max(pictureSize.width, width);
-    pictureSize.height = Math.max(pictureSize.height, height);
-  }
-
+  const pictureSize = getPictureSize(
+    shown.map((item) => item.modelType),
+    forcePortraitViewPackshotDimensions,
+  );
   const hasViewAll = onViewAllPress && (displayViewAll || shown.length >= MIN_ITEMS_FOR_VIEW_ALL);
   return (
     <View testID={`carousel_${testID}`} style={style}>

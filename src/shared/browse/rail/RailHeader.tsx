@@ -3,6 +3,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Icon, PressArea } from '@/ui';
+import { RAIL_HEADER_HEIGHT } from './railSize';
 
 interface RailHeaderProps {
   title: string;
@@ -16,7 +17,7 @@ interface RailHeaderProps {
 const TITLE_SIZE = Device.isTabletOrWeb ? 21 : 20;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', height: RAIL_HEADER_HEIGHT },
   title: {
     flex: 1,
     fontFamily: Theme.regularFont,
@@ -24,7 +25,12 @@ const styles = StyleSheet.create({
     color: Theme.primaryTextColor,
   },
   count: { fontSize: Device.isTablet ? 21 : 18, color: Theme.secondaryTextColor },
-  viewAll: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 16 },
+  viewAll: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: RAIL_HEADER_HEIGHT,
+    paddingLeft: 16,
+  },
   viewAllText: { fontFamily: Theme.regularFont, fontSize: 15, color: Theme.secondaryTextColor },
   arrow: { width: 20, height: 20 },
 });

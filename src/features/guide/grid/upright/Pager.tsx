@@ -31,7 +31,7 @@ const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom:
 export function Pager({ count, index, renderPage, onIndexChange, onTurn }: PagerProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollViewInstance>(null);
-  useMouseDrag(scroller, true);
+  useMouseDrag(scroller, width);
   const [start] = useState({ x: index * width, y: 0 });
   const shown = useRef<number>(undefined);
   const isTurning = useRef(false);

@@ -1,0 +1,129 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Device, lockToPortrait } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
+import { ITEM_TYPES, type ItemModel } from '@/models/items';
+import { ContentWrapper, RailPlaceholder } from '@/shared/browse';
+import { useStore } from '@/state/store';
+import { Button } from '@/ui';
+import { PromoCarousel } from '../promoCarousel/PromoCarousel';
+import { getPromoSize } from '../promoCarousel/promoSize';
+import { PageFilter } from './PageFilter';
+import { PageNotice } from './PageNotice';
+import { PageRails } from './PageRails';
+import { PARTNER_SECTION, PartnerGate } from './PartnerGate';
+import type { LoadedRow } from './pageRows';
+import { useConsents } from './useConsents';
+import { usePageRows } from './usePageRows';
+import { useViewedPart } from './useViewedPart';
+
+const TOP = 20;
+const FIRST_SHAPES = [ITEM_TYPES.TV, ITEM_TYPES.VOD, ITEM_TYPES.TV];
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Theme.primaryPaddingBottom },
+  head: { paddingTop: TOP },
+  promo: { marginBottom: 20 },
+  promoToCome: {
+    alignSelf: 'center',
+    borderRadius: Theme.BU / 2,
+    backgroundColor: 'rgba(255, 255, 255, 0.06)',
+  },
+  guideButton: Device.isTabletOrWeb
+    ? { alignSelf: 'flex-end', minWidth: 195, marginHorizontal: Theme.primaryMargin }
+    : { marginHorizontal: Theme.primaryMargin },
+});
+
+const isSliderToCome = ({ isWaiting, data }: LoadedRow) => isWaiting && !data;
+
+function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
+  const navigation = useNavigation();
+  const isVodHidden = useStore((store) => store.tolvaConfig?.hideVod !== false);
+  const packageFilter = useStore((store) => store.packageFilter);
+  const promoSize = getPromoSize(useWindowDimensions());
+  const { rows, failure, isRefreshing, refresh, retry } = usePageRows(pageOptions.reference);
+  const { view, onScroll, onHeadLayout } = useViewedPart(TOP + promoSize.height);
+  const openDetails = (item: ItemModel) => navigation.navigate('Details', { item });
+
+  const sliders = rows?.filter((row) => row.isSlider) ?? [];
+  const promoToCome = <View style={[styles.promo, styles.promoToCome, promoSize]} />;
+  return (
+    <ContentWrapper
+      keepsPosition
+      onScroll={onScroll}
+      scrollEventThrottle={100}
+      refreshControl={
+        Device.isWeb ? undefined : (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            colors={[Theme.primaryActiveColor]}
+            tintColor={Theme.primaryActiveColor}
+          />
+        )
+      }
+    >
+      <View onLayout={onHeadLayout} style={styles.head}>
+        {rows || failure ? null : promoToCome}
+        {sliders.map((row) =>
+          isSliderToCome(row) ? (
+            <View key={row.index}>{promoToCome}</View>
+          ) : (
+            <PromoCarousel
+              key={row.index}
+              items={row.data?.items ?? []}
+              onItemPress={openDetails}
+              style={styles.promo}
+            />
+          ),
+        )}
+        {shouldUsePackageFilter && !isVodHidden ? <PageFilter /> : null}
+        {pageOptions.withTvGuideButton && sliders.length > 0 ? (
+          <Button
+            title={t('TV.GUIDE')}
+            iconName="tv_guide"
+            testID="tvGuideButton"
+            onPress={() => navigation.navigate('TvGuide')}
+            style={{ button: styles.guideButton }}
+          />
+        ) : null}
+      </View>
+      {rows ? (
+        <PageRails
+          rows={rows.filter((row) => !row.isSlider)}
+          view={view}
+          packageId={shouldUsePackageFilter ? packageFilter : 0}
+          isHeadWaiting={sliders.some(isSliderToCome)}
+          onItemPress={openDetails}
+        />
+      ) : failure ? null : (
+        FIRST_SHAPES.map((modelType, index) => (
+          <RailPlaceholder key={String(index)} modelType={modelType} inset={Theme.primaryMargin} />
+        ))
+      )}
+      {failure ? <PageNotice message={failure} onRetry={retry} /> : null}
+      <View style={styles.content} />
+    </ContentWrapper>
+  );
+}
+
+/** A page of the CMS: slides at its top, and below them its rails. */
+export function ContentPage() {
+  const params = useRoute().params as MenuPageParams;
+  useConsents();
+  useEffect(
+    () => () => {
+      if (Device.isPhone) lockToPortrait();
+    },
+    [],
+  );
+  const content = <Content {...params} />;
+  return params.pageOptions.slug === PARTNER_SECTION ? (
+    <PartnerGate>{content}</PartnerGate>
+  ) : (
+    content
+  );
+}

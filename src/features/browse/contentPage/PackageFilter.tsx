@@ -1,0 +1,111 @@
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { PackageRecord } from '@/models/records/catalogue';
+import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
+import { useStore } from '@/state/store';
+import { ActivityIndicator, Icon, PressArea } from '@/ui';
+
+interface PackageFilterProps {
+  displayFilters?: boolean;
+  options: readonly PackageRecord[];
+  /** 0: all packages. */
+  selectedOption: number;
+  onSelect: (id: number) => void;
+  onClose: () => void;
+  loading?: boolean;
+}
+
+const MAX_WIDTH = 640;
+const LINE_HEIGHT = 55;
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: MAX_WIDTH,
+    backgroundColor: 'rgba(255, 255, 255, 0.97)',
+  },
+  head: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 60,
+    borderBottomWidth: 1,
+    borderBottomColor: '#A4A4A4',
+  },
+  title: { fontFamily: Theme.boldFont, fontSize: 22, color: Theme.lightThemeTextColor },
+  close: { position: 'absolute', top: 13, right: 13, width: 34, height: 34 },
+  line: { height: LINE_HEIGHT, justifyContent: 'center', paddingHorizontal: 24 },
+  hovered: { backgroundColor: 'rgba(164, 164, 164, 0.25)' },
+  text: { fontFamily: Theme.regularFont, fontSize: 22, textAlign: 'center', color: '#6C6C6C' },
+  selected: { color: Theme.primaryActiveColor },
+});
+
+/** Settings and records write the same language in different ways and cases. */
+const normalize = (language = '') => getStandardLanguageCode(language.toLowerCase());
+
+function getName({ packageTransDtoList: names }: PackageRecord, language?: string): string {
+  const own = names.find(({ locale }) => normalize(locale) === normalize(language));
+  return (own ?? names[0])?.name ?? '';
+}
+
+/** Chooses the package whose titles the page shows. */
+export function PackageFilter({
+  displayFilters = false,
+  options,
+  selectedOption,
+  onSelect,
+  onClose,
+  loading = false,
+}: PackageFilterProps) {
+  const language = useStore((store) => store.deviceStorageState.language);
+  const { top } = useSafeAreaInsets();
+  const packages = options.toSorted((one, other) => one.id - other.id);
+  const entries = [
+    { id: 0, name: t('VOD.FILTER_ALL') },
+    ...packages.map((option) => ({ id: option.id, name: getName(option, language) })),
+  ];
+  return (
+    <Modal
+      visible={displayFilters}
+      transparent
+      animationType="slide"
+      onRequestClose={onClose}
+      supportedOrientations={['portrait', 'landscape']}
+    >
+      <View style={[styles.panel, { marginTop: top + 45 }]}>
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('COMMON.FILTER')}
+          </Text>
+          <Icon name="close_grey" onPress={onClose} testID="close_button" style={styles.close} />
+        </View>
+        {loading ? (
+          <ActivityIndicator />
+        ) : (
+          <ScrollView>
+            {entries.map(({ id, name }) => (
+              <PressArea
+                key={`package-filter-option-${id}`}
+                testID={`package-filter-option-${id}`}
+                aria-selected={id === selectedOption}
+                onPress={() => onSelect(id)}
+                style={styles.line}
+                hoverStyle={styles.hovered}
+              >
+                <Text
+                  numberOfLines={1}
+                  style={[styles.text, id === selectedOption && styles.selected]}
+                >
+                  {name}
+                </Text>
+              </PressArea>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </Modal>
+  );
+}

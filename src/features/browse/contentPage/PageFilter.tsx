@@ -1,0 +1,84 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
+import type { PackageRecord } from '@/models/records/catalogue';
+import { useStore } from '@/state/store';
+import { Icon, PressArea } from '@/ui';
+import { PackageFilter } from './PackageFilter';
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-end', paddingHorizontal: Theme.primaryMargin },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
+
+/** Nothing while they are loading. Without an answer there is still the choice of all. */
+function usePackages(): readonly PackageRecord[] | undefined {
+  const appManager = useStore((store) => store.appManager);
+  const [packages, setPackages] = useState<readonly PackageRecord[]>();
+  useEffect(() => {
+    appManager
+      .getApi()
+      .fetchPackages()
+      .then(
+        ({ items }) => setPackages(items ?? []),
+        () => setPackages([]),
+      );
+  }, [appManager]);
+  return packages;
+}
+
+/** The filter that the header's icon opens. The web layout has no such header, so the icon is here. */
+export function PageFilter() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { displayPageFilter = false } = useRoute().params as MenuPageParams;
+  const { packageFilter, setPackageFilter } = useStore((store) => ({
+    packageFilter: store.packageFilter,
+    setPackageFilter: store.setPackageFilter,
+  }));
+  const packages = usePackages();
+
+  const show = (isShown: boolean) => navigation.setParams({ displayPageFilter: isShown });
+  const select = (id: number) => {
+    setPackageFilter(id);
+    show(false);
+  };
+  // The header belongs to this page, or to the section that has it as a tab.
+  useEffect(() => {
+    const filterActive = packageFilter !== 0;
+    navigation.setParams({ filterActive });
+    navigation.getParent()?.setParams({ filterActive });
+  }, [navigation, packageFilter]);
+  useEffect(() => {
+    if (!isFocused && displayPageFilter) navigation.setParams({ displayPageFilter: false });
+  }, [navigation, isFocused, displayPageFilter]);
+
+  return (
+    <>
+      {Device.isWeb ? (
+        <View style={styles.row}>
+          <PressArea
+            testID="filter_button"
+            accessibilityLabel={t('COMMON.FILTER')}
+            onPress={() => show(true)}
+            style={styles.button}
+          >
+            <Icon name="filter" tintColor={packageFilter ? Theme.activeColor : '#FFFFFF'} />
+          </PressArea>
+        </View>
+      ) : null}
+      <PackageFilter
+        displayFilters={displayPageFilter && isFocused}
+        options={packages ?? []}
+        selectedOption={packageFilter}
+        onSelect={select}
+        onClose={() => show(false)}
+        loading={!packages}
+      />
+    </>
+  );
+}

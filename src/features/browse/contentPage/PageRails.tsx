@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { Playlist } from '@/models/cms/playlist';
+import { ITEM_TYPES, type ItemModel } from '@/models/items';
+import { isContentHidden } from '@/models/rules/parentalControlRules';
+import { Carousel, getRailHeight, RailPlaceholder } from '@/shared/browse';
+import { useStore } from '@/state/store';
+import { type LoadedRow, narrowItems } from './pageRows';
+import {
+  findFarRails,
+  holdBack,
+  NOTHING_SETTLED,
+  type Phase,
+  settleRails,
+  type ViewedPart,
+} from './railPlaces';
+
+interface PageRailsProps {
+  rows: readonly LoadedRow[];
+  view: ViewedPart;
+  /** 0: all packages. */
+  packageId: number;
+  /** Something above the rails is still waiting. */
+  isHeadWaiting: boolean;
+  onItemPress: (item: ItemModel) => void;
+}
+
+const MARGIN = 20;
+/** So long the rails wait for those above them. */
+const PATIENCE = 600;
+
+const styles = StyleSheet.create({ rail: { marginTop: MARGIN } });
+
+function usePatience(): boolean {
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
+}
+
+/** The rails of a page, in the order of the CMS. */
+export function PageRails({ rows, view, packageId, isHeadWaiting, onItemPress }: PageRailsProps) {
+  const navigation = useNavigation();
+  const parentalLockConfig = useStore((store) => store.parentalLockConfig);
+  const isPatient = usePatience();
+  const [settled, setSettled] = useState(NOTHING_SETTLED);
+
+  const items = rows.map(({ data }) =>
+    narrowItems(data?.items ?? [], packageId).filter(
+      (item) => !isContentHidden(item.isAdult(), parentalLockConfig),
+    ),
+  );
+  const known = rows.map(({ isWaiting }, index): Phase => {
+    if (items[index]?.length) return 'filled';
+    return isWaiting ? 'waiting' : 'empty';
+  });
+  const [, ...phases] = holdBack([isHeadWaiting ? 'waiting' : 'filled', ...known], isPatient);
+  const rails = rows.map(({ source, index, expectedType, data }, at) => ({
+    key: `${source.data.id ?? index}`,
+    phase: phases[at] ?? 'empty',
+    height: MARGIN + getRailHeight(data?.items[0]?.modelType ?? expectedType, Device.isPhone),
+  }));
+  const next = settleRails(settled, rails, view);
+  if (next !== settled) setSettled(next);
+  const farRails = findFarRails(rails, next.gaps, view);
+
+  return rows.map(({ data, expectedType }, at) => {
+    const { key, phase, height } = rails[at] as (typeof rails)[number];
+    if (phase === 'waiting') {
+      return (
+        <RailPlaceholder
+          key={key}
+          modelType={expectedType}
+          inset={Theme.primaryMargin}
+          style={styles.rail}
+        />
+      );
+    }
+    if (phase === 'empty' || !data) {
+      return next.gaps.includes(key) ? <View key={key} style={{ height }} /> : null;
+    }
+    return (
+      <Carousel
+        key={key}
+        testID={data.testId}
+        title={Playlist.replaceLabelTags(data.title)}
+        items={items[at] ?? []}
+        playlistUrl={data.playlistId}
+        forceHideGradient={data.dataType === ITEM_TYPES.CONTINUE_WATCHING}
+        inset={Theme.primaryMargin}
+        isFarAway={farRails.has(key)}
+        onItemPress={onItemPress}
+        onViewAllPress={(title, showMetadata, playlistUrl) =>
+          navigation.navigate('ViewAll', { title, showMetadata, playlistUrl, packageId })
+        }
+        style={styles.rail}
+      />
+    );
+  });
+}

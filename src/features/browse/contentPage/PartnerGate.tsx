@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import type { WizardModel } from '@/models/cms/wizardModel';
+import { appState } from '@/platform/appState';
+import { links } from '@/platform/links';
+import { ContentWrapper } from '@/shared/browse';
+import { useStore } from '@/state/store';
+import { NoDataText, Wizard } from '@/ui';
+
+export const PARTNER_SECTION = 'special_canalplus_1';
+
+/** Whether the partner's app is on the device; nothing while that isn't known. */
+function usePartnerApp(): boolean | undefined {
+  const link = useStore((store) => store.tolvaConfig?.thirdPartyAppIds?.canalplus);
+  const [isInstalled, setInstalled] = useState<boolean>();
+  useFocusEffect(
+    useCallback(() => {
+      let isLeft = false;
+      const look = async () => {
+        const canOpen = link ? await links.canOpen(link).catch(() => false) : false;
+        if (!isLeft) setInstalled(canOpen);
+      };
+      void look();
+      // The viewer may come back from installing it.
+      const stop = appState.subscribe((state) => {
+        if (state === 'active') void look();
+      });
+      return () => {
+        isLeft = true;
+        stop();
+      };
+    }, [link]),
+  );
+  return isInstalled;
+}
+
+/** Tells how to get the partner's app. */
+function PartnerWizard() {
+  const appManager = useStore((store) => store.appManager);
+  const [wizard, setWizard] = useState<WizardModel | 'failed'>();
+  useEffect(() => {
+    const { wizard: fetcher } = appManager.getApi().corvaneConnector;
+    fetcher.fetchWizard('canalplus').then(setWizard, () => setWizard('failed'));
+  }, [appManager]);
+
+  if (!wizard) return <ContentWrapper loading />;
+  if (wizard === 'failed') {
+    return (
+      <ContentWrapper noScrollView>
+        <NoDataText />
+      </ContentWrapper>
+    );
+  }
+  return <Wizard data={wizard} />;
+}
+
+/** The partner's films play in the partner's app: without it, this page leads there. */
+export function PartnerGate({ children }: { children: ReactNode }) {
+  const isInstalled = usePartnerApp();
+  if (isInstalled === undefined) return <ContentWrapper loading />;
+  return isInstalled ? children : <PartnerWizard />;
+}

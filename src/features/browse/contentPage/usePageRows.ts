@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isOffline } from '@/base/device';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import { createNoNetworkError } from '@/models/failures/failureKinds';
+import { ITEM_TYPES } from '@/models/items';
+import { useStore } from '@/state/store';
+import { createRows, getNextChange, type LoadedRow } from './pageRows';
+
+/** The reason for what came back empty-handed. */
+const explain = async () =>
+  getErrorMessage((await isOffline()) ? createNoNetworkError() : undefined);
+
+/** The rows of a CMS page. Each is filled as soon as its own items are there, and kept up to date. */
+export function usePageRows(reference: string | null | undefined) {
+  const appManager = useStore((store) => store.appManager);
+  const login = useStore((store) => store.userData?.login);
+  const isFocused = useIsFocused();
+  /** Nothing before the page itself is known. */
+  const [rows, setRows] = useState<readonly LoadedRow[]>();
+  const [failure, setFailure] = useState('');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const latestLoad = useRef(0);
+
+  const download = async ({ source, index }: LoadedRow) => {
+    const isAnswered = await source.downloadCarouselData(index);
+    setRows((current) =>
+      current?.map((row) =>
+        row.source === source
+          ? {
+              ...row,
+              isWaiting: false,
+              hasFailed: !isAnswered,
+              data: source.getCarouselData() ?? row.data,
+              loadedAt: isAnswered ? Date.now() : row.loadedAt,
+            }
+          : row,
+      ),
+    );
+    return isAnswered;
+  };
+
+  const load = async () => {
+    latestLoad.current += 1;
+    const load = latestLoad.current;
+    setFailure('');
+    const page = reference ? await appManager.fetchPageData(reference) : undefined;
+    if (load !== latestLoad.current) return;
+    if (!page) {
+      setFailure(await explain());
+      return;
+    }
+    const next = createRows(page.items, rows);
+    setRows(next);
+    const answers = await Promise.all(next.map(download));
+    const hasFailed = next.length > 0 && !answers.includes(true);
+    if (hasFailed && load === latestLoad.current) setFailure(await explain());
+  };
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  };
+
+  const loadFirst = useEffectEvent(() => void load());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user or page means other rows
+  useEffect(() => loadFirst(), [login, reference]);
+
+  const updateShown = useEffectEvent(() => {
+    const outdated = rows?.filter(
+      ({ isWaiting, hasFailed, data }) => !isWaiting && (hasFailed || data?.updateOnPageFocus),
+    );
+    outdated?.map(download);
+  });
+  useEffect(() => {
+    if (isFocused) updateShown();
+  }, [isFocused]);
+
+  const updatePrograms = useEffectEvent(() => {
+    rows?.filter(({ data }) => data?.dataType === ITEM_TYPES.TV).map(download);
+  });
+  const nextChange = getNextChange(rows ?? []);
+  useEffect(() => {
+    if (!isFocused || nextChange === undefined) return;
+    const timer = setTimeout(updatePrograms, Math.max(0, nextChange - Date.now()));
+    return () => clearTimeout(timer);
+  }, [isFocused, nextChange]);
+
+  return { rows, failure, isRefreshing, refresh, retry: load };
+}

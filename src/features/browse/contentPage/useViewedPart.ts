@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+import type { ViewedPart } from './railPlaces';
+
+/** The page is drawn anew after this much scrolling only. */
+const STEP = 160;
+
+const round = (value: number) => Math.round(value / STEP) * STEP;
+
+/** Which part of the rails the viewer sees, roughly. `headHeight`: of what stands above the rails at first. */
+export function useViewedPart(headHeight: number) {
+  const { height } = useWindowDimensions();
+  const [offset, setOffset] = useState(0);
+  const [head, setHead] = useState(headHeight);
+  const top = offset - head;
+  const view: ViewedPart = { top, bottom: top + height };
+  return {
+    view,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setOffset(round(nativeEvent.contentOffset.y)),
+    onHeadLayout: ({ nativeEvent }: LayoutChangeEvent) => setHead(nativeEvent.layout.height),
+  };
+}

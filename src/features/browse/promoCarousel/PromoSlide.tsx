@@ -1,0 +1,142 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+import { APP_CONSTANTS } from '@/base/constants';
+import { Device, getScaledValueByDevice } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { getDurationString } from '@/base/time/words';
+import { t } from '@/base/translations';
+import type { ItemModel, ProgramModel, VODModel } from '@/models/items';
+import {
+  getAssetImageUrl,
+  getAssetTitle,
+  getItemStartDay,
+  getItemStartTime,
+  isLiveTv,
+  isVod,
+} from '@/models/rules/assetHelpers';
+import {
+  getParentalRatingByModel,
+  isContentBlocked,
+  isContentLocked,
+} from '@/models/rules/parentalControlRules';
+import { useStore } from '@/state/store';
+import { Icon, Picture, PressArea, useConfirmationModal } from '@/ui';
+
+interface PromoSlideProps {
+  item: ItemModel;
+  /** Draws nothing, and can be pressed all the same. */
+  hideImage: boolean;
+  /** Its neighbours are no stops of the keyboard. */
+  isCurrent: boolean;
+  onPress: (item: ItemModel) => void;
+}
+
+const SHADE = ['rgba(16,16,16,0)', 'rgba(16,16,16,0.5)'] as const;
+const SHADE_STOPS = [Device.isTabletOrWeb ? 0.35 : 0.05, 1] as const;
+const PRESSED_OPACITY = 0.8;
+const LOCKED_COLOR = '#333333';
+
+const TITLE_SIZE = Device.isWeb ? 40 : getScaledValueByDevice(27);
+const SUBTITLE_SIZE = Device.isWeb ? 20 : getScaledValueByDevice(17);
+
+const styles = StyleSheet.create({
+  slide: {
+    flex: 1,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    borderRadius: Theme.BU / 2,
+    backgroundColor: '#000000',
+  },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: Device.isTabletOrWeb ? '65%' : '100%',
+    backgroundColor: '#1D1B22',
+  },
+  locked: { backgroundColor: LOCKED_COLOR },
+  shade: StyleSheet.absoluteFill,
+  // Leaves the last line to the dots.
+  texts: { padding: Device.isPhone ? 16 : 32, paddingBottom: 28 },
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: {
+    flexShrink: 1,
+    maxWidth: '90%',
+    fontFamily: Theme.ultraFont,
+    fontSize: TITLE_SIZE,
+    lineHeight: Math.round(TITLE_SIZE * 1.1),
+    color: Theme.primaryTextColor,
+  },
+  lock: { width: 25, height: 25, marginLeft: 8 },
+  subtitle: {
+    marginTop: 4,
+    fontFamily: Theme.regularFont,
+    fontSize: SUBTITLE_SIZE,
+    color: Theme.primaryTextColor,
+  },
+});
+
+const getProgramSubtitle = ({ data }: ProgramModel) =>
+  `${data.channelname} | ${getItemStartDay(data)} | ${getItemStartTime(data)}`;
+
+function getSubtitle(item: ItemModel): string {
+  if (isLiveTv(item)) return getProgramSubtitle(item as ProgramModel);
+  if (isVod(item)) return getDurationString((item as VODModel).getDuration(), true) ?? '';
+  return '';
+}
+
+const isEmpty = (item: ItemModel) =>
+  !('data' in item && item.data && Object.keys(item.data).length > 0);
+
+/** One promoted item: a large picture that runs out into the dark behind its title. */
+export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlideProps) {
+  const parentalLockConfig = useStore((store) => store.parentalLockConfig);
+  const { setProtectedContent } = useConfirmationModal();
+  if (isEmpty(item)) return null;
+
+  const isLocked = isContentLocked(item.isAdult(), parentalLockConfig);
+  const isBlocked = isContentBlocked(getParentalRatingByModel(item), parentalLockConfig);
+  const title = isLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : getAssetTitle(item);
+  const subtitle = isLocked ? '' : getSubtitle(item);
+  const press = () => {
+    if (isLocked || isBlocked) setProtectedContent(item, () => onPress(item));
+    else onPress(item);
+  };
+  return (
+    <PressArea
+      onPress={press}
+      focusable={isCurrent}
+      accessibilityLabel={title}
+      activeOpacity={PRESSED_OPACITY}
+      style={hideImage ? undefined : styles.slide}
+    >
+      {hideImage ? null : (
+        <>
+          <View style={[styles.picture, isLocked && styles.locked]}>
+            {isLocked ? null : (
+              <Picture source={getAssetImageUrl(item, 'PREVIEW')} fit="cover" fadesIn />
+            )}
+          </View>
+          {Device.isTabletOrWeb ? (
+            <Picture source={APP_CONSTANTS.PROMO_CAROUSEL_MASK} fit="fill" />
+          ) : null}
+          <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
+          <View style={styles.texts}>
+            <View style={styles.titleRow}>
+              <Text numberOfLines={2} style={styles.title}>
+                {title.toUpperCase()}
+              </Text>
+              {isLocked || isBlocked ? <Icon name="lock" style={styles.lock} /> : null}
+            </View>
+            {subtitle ? (
+              <Text numberOfLines={1} style={styles.subtitle}>
+                {subtitle}
+              </Text>
+            ) : null}
+          </View>
+        </>
+      )}
+    </PressArea>
+  );
+}

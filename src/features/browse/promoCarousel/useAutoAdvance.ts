@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { Device, useLessMotion } from '@/base/device';
+import { SECOND } from '@/base/time/units';
+import { appState } from '@/platform/appState';
+import { useStore } from '@/state/store';
+
+const INTERVAL = 7 * SECOND;
+
+const isActive = () => appState.getCurrent() === 'active';
+
+/**
+ * Calls `advance` again and again while somebody may be looking. Gives what tells about the viewer's
+ * finger, under which nothing moves by itself.
+ */
+export function useAutoAdvance(advance: () => void) {
+  const isPageShown = useIsFocused();
+  const isPlayerOpen = useStore((store) => Boolean(store.playerData));
+  const isAppActive = useSyncExternalStore(appState.subscribe, isActive);
+  const hasLessMotion = useLessMotion();
+  const isHeld = useRef(false);
+
+  const slide = useEffectEvent(() => {
+    if (!isHeld.current) advance();
+  });
+  const isMoving = !Device.isWeb && isPageShown && isAppActive && !isPlayerOpen && !hasLessMotion;
+  useEffect(() => {
+    if (!isMoving) return;
+    const timer = setInterval(slide, INTERVAL);
+    return () => clearInterval(timer);
+  }, [isMoving]);
+
+  const hold = () => {
+    isHeld.current = true;
+  };
+  const release = () => {
+    isHeld.current = false;
+  };
+  return { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
+}

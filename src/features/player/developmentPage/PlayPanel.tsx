@@ -5,6 +5,7 @@ import { getErrorMessage } from '@/models/failures/errorMessage';
 import { useOpenPlayer } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { Button, LabeledSwitch, ModalHeader } from '@/ui';
+import { setMiniPlayer } from '../mini/displayMode';
 import { DEMO_ITEMS } from './demoItems';
 
 const styles = StyleSheet.create({
@@ -23,6 +24,7 @@ export default function PlayPanel() {
   const openPlayer = useOpenPlayer();
   const [isOpen, setOpen] = useState(true);
   const [offersResume, setOffersResume] = useState(false);
+  const [isSmall, setSmall] = useState(false);
   const [message, setMessage] = useState('');
   if (!isOpen) return null;
 
@@ -30,8 +32,10 @@ export default function PlayPanel() {
     setMessage('');
     try {
       const request = await DEMO_ITEMS[name]?.(store.getState().appManager.getApi());
-      if (request) await openPlayer(request, { offersResume });
-      else setMessage(`${name}: there is none`);
+      if (request) {
+        await openPlayer(request, { offersResume });
+        if (isSmall) setMiniPlayer(true);
+      } else setMessage(`${name}: there is none`);
     } catch (error) {
       setMessage(getErrorMessage(error));
     }
@@ -45,6 +49,7 @@ export default function PlayPanel() {
           value={offersResume}
           onValueChange={setOffersResume}
         />
+        <LabeledSwitch label="In the small player" value={isSmall} onValueChange={setSmall} />
         <View style={styles.row}>
           {Object.keys(DEMO_ITEMS).map((name) => (
             <Button

@@ -20,16 +20,16 @@ import { PlayerFooter } from './footer/PlayerFooter';
 import { PlayerHeader } from './header/PlayerHeader';
 import { PlayerInput } from './input/PlayerInput';
 import { useFullScreen } from './input/useFullScreen';
-import { useVolume } from './input/useVolume';
 import { PlayerModal } from './panels/PlayerModal';
 import { usePlayerStatus } from './playerStatus';
+import type { VolumeControl } from './types';
 import { useAlert } from './useAlert';
-import { useRememberedTracks } from './useRememberedTracks';
 import { useSeeking } from './useSeeking';
 import { useVisibility } from './useVisibility';
 
 interface PlayerUIProps {
   data: PlayerOperations;
+  volume: VolumeControl;
   item: ItemModel;
   session: PlayerSession;
   plan: AdPlan | undefined;
@@ -50,7 +50,15 @@ const styles = StyleSheet.create({
 });
 
 /** All that is drawn over the picture. The position is read only by what shows it. */
-export function PlayerUI({ data, item, session, plan, playerInstance, isLoading }: PlayerUIProps) {
+export function PlayerUI({
+  data,
+  volume,
+  item,
+  session,
+  plan,
+  playerInstance,
+  isLoading,
+}: PlayerUIProps) {
   const { modalType, setModalType, archiveAvailable, resume } = data;
   const { streamType } = session.stream;
   const panels = use(PlayerPanelsContext);
@@ -60,7 +68,6 @@ export function PlayerUI({ data, item, session, plan, playerInstance, isLoading 
   const status = usePlayerStatus(playerInstance);
   const isBusy = !status.hasFailed && (isLoading || data.isMoving || status.isWaiting);
   const isPaused = status.isPaused && !isBusy;
-  const volume = useVolume(playerInstance);
   const fullScreen = useFullScreen();
   const { message, setAlertMessage, showAlertForSeekingForbiden } = useAlert(playerInstance);
   const visibility = useVisibility({ modalType, isHeld: isPaused || isBarHeld });
@@ -73,7 +80,6 @@ export function PlayerUI({ data, item, session, plan, playerInstance, isLoading 
     data,
     showAlertForSeekingForbiden,
   });
-  useRememberedTracks(playerInstance);
   // A new stream is told the volume before it plays.
   useEventListener('volumechange', status.isPlaying ? showUI : undefined, playerInstance);
 

@@ -65,6 +65,7 @@ function open(first: PlayerSession) {
       <Player
         session={session}
         playerData={session.playerData}
+        isMiniPlayer={false}
         isLoading={false}
         isHeld={isHeld}
         isConnected

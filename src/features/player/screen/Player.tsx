@@ -4,7 +4,10 @@ import type { PlayerInstance } from '@/player/core';
 import { PlayerUIContainer } from '@/player/ui/PlayerUIContainer';
 import { usePlayerTrouble } from '@/player/ui/usePlayerTrouble';
 import type { PlayRequest } from '@/shared/player';
+import { MiniPlayer } from '../mini/MiniPlayer';
+import { useVolume } from '../overlay/input/useVolume';
 import { PlayerUI } from '../overlay/PlayerUI';
+import { useRememberedTracks } from '../overlay/useRememberedTracks';
 import { restrictByPlan } from '../rules/adSkipping';
 import { isSameItem } from '../rules/playerHelpers';
 import type { GetStreamData } from '../session/streamSession';
@@ -18,6 +21,7 @@ interface PlayerProps {
   session: PlayerSession;
   /** What the viewer wants to see; its stream may still be on the way. */
   playerData: PlayRequest;
+  isMiniPlayer: boolean;
   isLoading: boolean;
   /** Something in front of the picture wants an answer first. */
   isHeld: boolean;
@@ -28,12 +32,17 @@ interface PlayerProps {
   onStandingChange: (isStanding: boolean) => void;
 }
 
-const styles = StyleSheet.create({ player: { flex: 1, backgroundColor: 'black' } });
+const styles = StyleSheet.create({
+  player: { flex: 1, backgroundColor: 'black' },
+  mini: { flexDirection: 'row', backgroundColor: 'transparent' },
+  miniPicture: { flex: 4, height: '100%' },
+});
 
 /** The picture and what is drawn over it, from the first stream to the last. */
 export function Player({
   session,
   playerData,
+  isMiniPlayer,
   isLoading,
   isHeld,
   isConnected,
@@ -54,6 +63,8 @@ export function Player({
   const data = usePlayerData({ item, session: played, player, getStreamData, onClose });
   const { isGateOpen, resume } = data;
   useScreenKeptOn(player);
+  const volume = useVolume(player);
+  useRememberedTracks(player);
 
   const attach = (created: PlayerInstance, stream: PreparedStream) => {
     // The old picture stays for a moment; two sounds would be one too many.
@@ -94,18 +105,25 @@ export function Player({
   }, [isConnected]);
 
   return (
-    <View style={styles.player}>
-      {prepared ? <EngineStage prepared={prepared} onPlayer={attach} onReturn={resume} /> : null}
-      <PlayerUIContainer>
-        <PlayerUI
-          data={data}
-          item={item}
-          session={played}
-          plan={plan}
-          playerInstance={player}
-          isLoading={isLoading || isOutgoing}
-        />
-      </PlayerUIContainer>
+    <View style={[styles.player, isMiniPlayer && styles.mini]}>
+      <View style={isMiniPlayer ? styles.miniPicture : StyleSheet.absoluteFill}>
+        {prepared ? <EngineStage prepared={prepared} onPlayer={attach} onReturn={resume} /> : null}
+      </View>
+      {isMiniPlayer ? (
+        <MiniPlayer item={item} player={player} onPlay={resume} onClose={data.onBack} />
+      ) : (
+        <PlayerUIContainer>
+          <PlayerUI
+            data={data}
+            volume={volume}
+            item={item}
+            session={played}
+            plan={plan}
+            playerInstance={player}
+            isLoading={isLoading || isOutgoing}
+          />
+        </PlayerUIContainer>
+      )}
     </View>
   );
 }

@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, hideBars, lockToLandscape, lockToPortrait, showBars } from '@/base/device';
 
 export type StartPhase = 'INIT' | 'WAITING' | 'DONE';
 
 /** Once there is something to show, the device turns; until it has, the screen stays black. */
-export function useStartPhase(isReady: boolean): StartPhase {
+export function useStartPhase(isReady: boolean, isMini: boolean): StartPhase {
   const [phase, setPhase] = useState<StartPhase>('INIT');
   if (isReady && phase === 'INIT') setPhase('WAITING');
 
+  const staysAsItIs = useEffectEvent(() => isMini);
   useEffect(() => {
     hideBars();
     return () => {
@@ -19,7 +20,7 @@ export function useStartPhase(isReady: boolean): StartPhase {
   }, []);
   useEffect(() => {
     if (phase !== 'WAITING') return;
-    void lockToLandscape();
+    if (!staysAsItIs()) void lockToLandscape();
     const timer = setTimeout(() => setPhase('DONE'), APP_CONSTANTS.ROTATION_WAIT_DURATION);
     return () => clearTimeout(timer);
   }, [phase]);

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { getActualWidth } from '@/base/device';
+import { isWebBased } from '@/kit/runtime/buildValues';
+
+const USE_NATIVE = !isWebBased;
+/** A finger that moves less means no drag, and at the end a tap. */
+const LEAST_MOVE = 2;
+const TAP = 5;
+const OUT = 200;
+/** How long the box takes to go, once it was thrown out. */
+const COLLAPSE = 150;
+
+export type Release = 'close' | 'open' | 'return';
+
+/** What a finger that has moved the box so far means when it lifts. */
+export function judgeRelease(dx: number, width: number): Release {
+  if (Math.abs(dx) >= width / 2) return 'close';
+  return Math.abs(dx) <= TAP ? 'open' : 'return';
+}
+
+/** The small player under a finger: thrown to a side it closes, tapped it fills the screen. */
+export function useMiniBox(onOpen: () => void, onClose: () => void) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isCollapsed, setCollapsed] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const collapse = () => {
+    setCollapsed(true);
+    timer.current = setTimeout(onClose, COLLAPSE);
+  };
+  const release = (dx: number) => {
+    const width = getActualWidth();
+    const meaning = judgeRelease(dx, width);
+    if (meaning === 'open') {
+      offset.setValue(0);
+      onOpen();
+    } else if (meaning === 'return') {
+      Animated.spring(offset, { toValue: 0, bounciness: 2, useNativeDriver: USE_NATIVE }).start();
+    } else {
+      const toValue = Math.sign(dx) * width;
+      Animated.timing(offset, { toValue, duration: OUT, useNativeDriver: USE_NATIVE }).start(
+        collapse,
+      );
+    }
+  };
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      Math.abs(dx) > LEAST_MOVE || Math.abs(dy) > LEAST_MOVE,
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => dx !== 0 && dy !== 0,
+    onPanResponderMove: (_, { dx }) => offset.setValue(dx),
+    onPanResponderRelease: (_, { dx }) => release(dx),
+    onPanResponderTerminate: (_, { dx }) => release(dx || TAP + 1),
+  });
+  return { offset, isCollapsed, collapse, panHandlers };
+}

@@ -48,6 +48,7 @@ export function settleRails(
     .filter(
       (place) =>
         place.rail.phase === 'empty' &&
+        hadRoom(place.rail) &&
         isInView(place.top, place.bottom, view) &&
         last !== undefined &&
         last.top >= place.bottom,

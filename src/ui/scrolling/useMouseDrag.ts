@@ -37,11 +37,13 @@ export function useMouseDrag(scroller: RefObject<unknown>, pageWidth = 0) {
       startX = element.scrollLeft;
       isDragging = false;
     };
-    const move = ({ clientX: x, clientY: y }: PointerEvent) => {
+    const move = ({ clientX: x, clientY: y, target }: PointerEvent) => {
       if (!last) return;
       if (!isDragging) {
         isDragging = Math.hypot(x - last.x, y - last.y) >= SHORTEST_DRAG;
         if (!isDragging) return;
+        // Browsers tell so when a finger begins to scroll: what it came down on is not pressed.
+        target?.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
         // It would pull the page back at every step.
         if (pageWidth) element.style.scrollSnapType = 'none';
       }

@@ -15,7 +15,11 @@ export function RowsToCome({ rows: { first, last }, rowHeight }: RowsToComeProps
   return Array.from({ length: Math.max(0, last - first) }, (_, position) => {
     const row = first + position;
     return (
-      <View key={row} style={[styles.row, { top: row * rowHeight, height: rowHeight - 16 }]} />
+      <View
+        key={row}
+        testID="row_to_come"
+        style={[styles.row, { top: row * rowHeight, height: rowHeight - 16 }]}
+      />
     );
   });
 }

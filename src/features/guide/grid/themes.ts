@@ -1,4 +1,4 @@
-import { PixelRatio, type TextStyle, type ViewStyle } from 'react-native';
+import { PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Theme } from '@/base/theme';
 
 interface Size {
@@ -112,14 +112,17 @@ const makeTimelineTheme = (
   grid: { container: { backgroundColor: TRANSPARENT } },
   cell: {
     container: { height: sizes.row },
-    activeContainer: { backgroundColor: fromAlphaFirst('#1affffff') },
-    selectedContainer: { backgroundColor: '#e40f74' },
-    title: { fontFamily: regularFont, fontSize: sizes.title, color: primaryTextColor },
-    description: { fontFamily: regularFont, fontSize: 14, color: secondaryTextColor },
-    focusedTitle: focusedText,
-    focusedDescription: focusedText,
-    lockedTitle: LOCKED,
     icon: MARK,
+    // Prepared once for the thousands of cells.
+    ...StyleSheet.create({
+      activeContainer: { backgroundColor: fromAlphaFirst('#1affffff') },
+      selectedContainer: { backgroundColor: '#e40f74' },
+      title: { fontFamily: regularFont, fontSize: sizes.title, color: primaryTextColor },
+      description: { fontFamily: regularFont, fontSize: 14, color: secondaryTextColor },
+      focusedTitle: focusedText,
+      focusedDescription: focusedText,
+      lockedTitle: LOCKED,
+    }),
   },
   sidebar: { container: { ...EDGE, width: sizes.sidebar }, logo: sizes.logo },
   timeline: {

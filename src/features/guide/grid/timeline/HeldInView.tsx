@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
-import { Animated, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { LightView } from '@/platform/lightViews';
 
 /** How far the cells are scrolled, where the platform does not hold views at an edge by itself. */
 export const ScrollXContext = createContext<Animated.Value | null>(null);
@@ -17,17 +18,19 @@ interface HeldInViewProps {
 const LEAST_WIDTH = 72;
 
 // The platform's types know no browser styles.
-const STICKY = { position: 'sticky' } as unknown as ViewStyle;
+const styles = StyleSheet.create({ held: { position: 'sticky' } as unknown as ViewStyle });
 
 /** Keeps what a cell says beside the logos while the cell itself is partly behind them. */
 export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewProps) {
   const scrollX = use(ScrollXContext);
   const way = width - LEAST_WIDTH;
-  if (way <= 0) return <View>{children}</View>;
+  if (way <= 0) return <LightView>{children}</LightView>;
   // The margin lets the browser move the text on until only the least width of it is in the cell.
   if (!scrollX) {
     return (
-      <View style={[STICKY, { left: sidebarWidth, width, marginRight: -way }]}>{children}</View>
+      <LightView style={[styles.held, { left: sidebarWidth, width, marginRight: -way }]}>
+        {children}
+      </LightView>
     );
   }
   const translateX = scrollX.interpolate({

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ProgramModel } from '@/models/items/programModel';
-import { Picture, PressArea } from '@/ui';
+import { LightPressArea, LightText, LightView } from '@/platform/lightViews';
+import { Picture } from '@/ui';
 import type { ProgramPhase } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';
 import { HeldInView } from './HeldInView';
@@ -57,9 +58,6 @@ const styles = StyleSheet.create({
 
 export const getCellId = (idPrefix: string, program: ProgramModel) => idPrefix + program.getId();
 
-// In browsers the keyboard walks through the grid as a whole, so that the cells are no stops of their own.
-const IN_BROWSERS: object | null = isWebBased ? { role: 'gridcell', tabIndex: -1 } : null;
-
 export function ProgramCell({
   program,
   settings: { theme, lockedContentTitle, idPrefix, onPress },
@@ -73,12 +71,13 @@ export function ProgramCell({
   const title = data.isLocked ? lockedContentTitle : data.name;
   const time = `${getHoursAndMinutes(data.start)} – ${getHoursAndMinutes(data.end)}`;
   return (
-    <PressArea
-      {...IN_BROWSERS}
-      nativeID={getCellId(idPrefix, program)}
-      accessibilityLabel={`${title}, ${data.channelname}, ${time}`}
+    <LightPressArea
+      id={getCellId(idPrefix, program)}
+      role="gridcell"
+      label={`${title}, ${data.channelname}, ${time}`}
       onPress={() => onPress(program)}
       hoverStyle={isSelected ? undefined : styles.hovered}
+      pressedStyle={theme.cell.selectedContainer}
       style={[
         styles.cell,
         { left, width },
@@ -89,8 +88,7 @@ export function ProgramCell({
     >
       {width < LEAST_TITLE_WIDTH ? null : (
         <HeldInView left={left} width={width} sidebarWidth={theme.sidebar.container.width}>
-          <Text
-            numberOfLines={1}
+          <LightText
             style={[
               theme.cell.title,
               styles.text,
@@ -100,22 +98,21 @@ export function ProgramCell({
             ]}
           >
             {title}
-          </Text>
-          <View style={styles.details}>
+          </LightText>
+          <LightView style={styles.details}>
             {data.icons?.map((icon, index) => (
               <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
             ))}
             {width < LEAST_TIME_WIDTH ? null : (
-              <Text
-                numberOfLines={1}
+              <LightText
                 style={[theme.cell.description, hasKeyboard && theme.cell.focusedDescription]}
               >
                 {time}
-              </Text>
+              </LightText>
             )}
-          </View>
+          </LightView>
         </HeldInView>
       )}
-    </PressArea>
+    </LightPressArea>
   );
 }

@@ -1,0 +1,178 @@
+// Measures the guide in Chromium on the web build in `dist` (or the folder named in the call), with
+// 250 channels: how soon it stands, how it scrolls on a slow device, and what ten days leave behind.
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { storeStart } from '../../e2e/support/storedLogin.ts';
+import { startDemo } from '../demoProcess.ts';
+import { findBrowser } from '../findBrowser.ts';
+import { serveWeb } from '../serveWeb.ts';
+
+const VIEWPORT = { width: 1280, height: 720 };
+const GUIDE = '/home/TvGuide';
+const OPENINGS = 10;
+const CACHE_WRITES_MS = 3000;
+const SLOWNESS = 4;
+const SCROLL_MS = 5000;
+const LATE_FRAME = 25;
+const DAYS = 10;
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** From the change of the route to the first frame with programmes in it. */
+const measureOpening = (page: Page) =>
+  page.evaluate(
+    (address) =>
+      new Promise<number>((resolve) => {
+        const begin = performance.now();
+        const look = () => {
+          if (document.querySelector('[role=gridcell]')) resolve(performance.now() - begin);
+          else requestAnimationFrame(look);
+        };
+        requestAnimationFrame(look);
+        history.pushState(null, '', address);
+        dispatchEvent(new PopStateEvent('popstate'));
+      }),
+    GUIDE,
+  );
+
+async function measureOpenings(page: Page): Promise<number[]> {
+  await page.getByRole('tab').first().waitFor();
+  // What the start-up still does in the background is not the guide's.
+  await page.waitForLoadState('networkidle');
+  const times: number[] = [];
+  for (let round = 0; round <= OPENINGS; round++) {
+    times.push(await measureOpening(page));
+    await page.goBack();
+    await page.getByRole('gridcell').first().waitFor({ state: 'detached' });
+  }
+  return times;
+}
+
+interface FrameReport {
+  frames: number;
+  late: number;
+  longest: number;
+  mostNodes: number;
+}
+
+/** Scrolls as a finger would, on the browser's own track, and watches what the page makes of it. */
+async function measureScroll(
+  page: Page,
+  session: CDPSession,
+  distance: { xDistance?: number; yDistance?: number },
+): Promise<FrameReport> {
+  const watch = page.evaluate(
+    ([duration, limit]) =>
+      new Promise<FrameReport>((resolve) => {
+        const grid = document.querySelector('[role=grid]');
+        const report = { frames: 0, late: 0, longest: 0, mostNodes: 0 };
+        const begin = performance.now();
+        let last = begin;
+        const look = (now: number) => {
+          const interval = now - last;
+          last = now;
+          report.frames += 1;
+          report.late += interval > limit ? 1 : 0;
+          report.longest = Math.max(report.longest, interval);
+          report.mostNodes = Math.max(report.mostNodes, grid?.querySelectorAll('*').length ?? 0);
+          if (now - begin < duration) requestAnimationFrame(look);
+          else resolve(report);
+        };
+        requestAnimationFrame(look);
+      }),
+    [SCROLL_MS, LATE_FRAME] as const,
+  );
+  const length = Math.abs(distance.xDistance ?? distance.yDistance ?? 0);
+  await session.send('Input.synthesizeScrollGesture', {
+    x: VIEWPORT.width / 2,
+    y: VIEWPORT.height / 2,
+    ...distance,
+    speed: Math.round((length / SCROLL_MS) * 1000),
+    gestureSourceType: 'touch',
+    preventFling: true,
+  });
+  return watch;
+}
+
+const describeScroll = ({ frames, late, longest, mostNodes }: FrameReport) =>
+  `${late} of ${frames} frames later than ${LATE_FRAME} ms (limit 1 in 100), ` +
+  `longest ${longest.toFixed(0)} ms (limit 50), at most ${mostNodes} nodes (limit 400)`;
+
+/** Brings all channels in by going to the end of the list until it has no further page. */
+async function loadAllChannels(page: Page) {
+  const grid = page.getByRole('grid');
+  await page.getByRole('gridcell').first().waitFor();
+  await grid.evaluate((element) => element.scroll({ top: element.scrollHeight }));
+  await page.getByTestId('row_to_come').last().waitFor({ state: 'detached' });
+  await grid.evaluate((element) => element.scroll({ top: 0 }));
+}
+
+async function readHeap(session: CDPSession): Promise<number> {
+  await session.send('HeapProfiler.collectGarbage');
+  const { metrics } = await session.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0) / 1e6;
+}
+
+async function visitDays(page: Page, session: CDPSession) {
+  const heaps: number[] = [];
+  for (let day = 0; day < 2 * DAYS; day++) {
+    await page.getByTestId('date_picker').click();
+    await page
+      .getByTestId('day_list')
+      .getByRole('button')
+      .nth(day % DAYS)
+      .click();
+    await page.getByRole('gridcell').first().waitFor();
+    if ((day + 1) % DAYS === 0) heaps.push(await readHeap(session));
+  }
+  return heaps;
+}
+
+const demo = await startDemo({ size: 'large' });
+const web = await serveWeb(join(process.cwd(), process.argv[2] ?? 'dist'), 0);
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: ['--no-sandbox', '--enable-precise-memory-info'],
+});
+try {
+  const context = await browser.newContext({
+    viewport: VIEWPORT,
+    baseURL: `http://localhost:${(web.address() as AddressInfo).port}`,
+  });
+  const port = Number(new URL(demo.url).port);
+  await context.addInitScript((value) => Object.assign(globalThis, { __demoPort: value }), port);
+  const page = await context.newPage();
+  await storeStart(page, demo.url, 'web', { login: 'viewer' });
+
+  // Fills the cache.
+  await page.goto(GUIDE);
+  await page.getByRole('gridcell').first().waitFor();
+  await page.waitForTimeout(CACHE_WRITES_MS);
+  await page.goto('/');
+  const [first = 0, ...others] = await measureOpenings(page);
+  console.log(
+    `First programmes after ${median(others).toFixed(0)} ms (limit 100), the first time in a run of the app ${first.toFixed(0)} ms`,
+  );
+
+  await page.goto(GUIDE);
+  await loadAllChannels(page);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
+  const down = await measureScroll(page, session, { yDistance: -15_000 });
+  console.log(`Through the channels: ${describeScroll(down)}`);
+  await page.getByRole('grid').evaluate((element) => element.scroll({ left: 0 }));
+  const across = await measureScroll(page, session, { xDistance: -12_000 });
+  console.log(`Through the day: ${describeScroll(across)}`);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+
+  await session.send('Performance.enable');
+  const [once = 0, twice = 0] = await visitDays(page, session);
+  console.log(
+    `Heap after ${DAYS} days: ${once.toFixed(1)} MB, after as many more ${twice.toFixed(1)} MB`,
+  );
+} finally {
+  await browser.close();
+  web.close();
+  await demo.stop();
+}

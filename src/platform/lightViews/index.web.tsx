@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import * as ReactNative from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { LightPressAreaProps, LightTextProps, LightViewProps } from './types';
+
+/**
+ * Elements for lists that draw hundreds at once. The usual views prepare each of theirs for gestures,
+ * sizes and writing directions, which takes several times as long as the element itself.
+ */
+const { unstable_createElement: createElement } = ReactNative as unknown as {
+  unstable_createElement(type: string, props: object): React.ReactElement;
+};
+
+const styles = StyleSheet.create({
+  view: { display: 'flex', flexDirection: 'column', boxSizing: 'border-box' },
+  text: {
+    overflow: 'hidden',
+    maxWidth: '100%',
+    ...({ textOverflow: 'ellipsis', whiteSpace: 'nowrap' } as TextStyle),
+  },
+  pressArea: { cursor: 'pointer' } as ViewStyle,
+});
+
+export const LightView = ({ style, children }: LightViewProps) =>
+  createElement('div', { style: [styles.view, style], children });
+
+export const LightText = ({ style, children }: LightTextProps) =>
+  createElement('div', { style: [styles.text, style], children });
+
+const byMouse =
+  (act: () => void) =>
+  ({ pointerType }: PointerEvent) => {
+    if (pointerType === 'mouse') act();
+  };
+
+export function LightPressArea({
+  label,
+  onPress,
+  style,
+  hoverStyle,
+  pressedStyle,
+  ...rest
+}: LightPressAreaProps) {
+  const [look, setLook] = useState<'hovered' | 'pressed'>();
+  return createElement('div', {
+    ...rest,
+    'aria-label': label,
+    onClick: onPress,
+    // A finger that comes down may as well begin to scroll.
+    onPointerEnter: byMouse(() => setLook('hovered')),
+    onPointerDown: byMouse(() => setLook('pressed')),
+    onPointerUp: byMouse(() => setLook('hovered')),
+    onPointerLeave: () => setLook(undefined),
+    onPointerCancel: () => setLook(undefined),
+    style: [
+      styles.view,
+      styles.pressArea,
+      style,
+      look === 'hovered' && hoverStyle,
+      look === 'pressed' && pressedStyle,
+    ],
+  });
+}

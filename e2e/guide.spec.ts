@@ -101,3 +101,104 @@ test('a guide left open is there again, on the present day', async ({ page, star
   await expect(page.getByTestId('day_list')).toBeHidden();
   await expect(day).toHaveAttribute('aria-expanded', 'false');
 });
+
+test('the keyboard keeps its time up and down, and goes on where it opened details', async ({
+  start,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  await expectChannel(page, 'First');
+  const grid = page.getByRole('grid');
+  /** What the keyboard stands at, as a screen reader calls it. */
+  const readPlace = async () => {
+    await expect(grid).toBeFocused();
+    await expect(grid).toHaveAttribute('aria-activedescendant', /./);
+    const id = await grid.getAttribute('aria-activedescendant');
+    return page.locator(`[id="${id}"]`).getAttribute('aria-label');
+  };
+
+  await grid.focus();
+  const first = await readPlace();
+  expect(first).toContain(', First, ');
+  // Through a channel with much shorter programmes, and one with much longer ones.
+  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowDown']) await page.keyboard.press(key);
+  expect(await readPlace()).toContain(', Film, ');
+  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp']) await page.keyboard.press(key);
+  expect(await readPlace()).toBe(first);
+
+  for (const key of ['ArrowDown', 'ArrowLeft']) await page.keyboard.press(key);
+  const opened = await readPlace();
+  expect(opened).toContain(', Second, ');
+  await page.keyboard.press('Enter');
+  await expect(grid).toBeHidden();
+  await page.goBack();
+  expect(await readPlace()).toBe(opened);
+});
+
+test('another day shows the same channels at the same time, today once more the present', async ({
+  start,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  await expectChannel(page, 'First');
+  const present = page.getByTestId('now_line');
+  await expect(present).toBeInViewport();
+
+  // To the end of the day that is far from now, by wheel, and down the channels by dragging.
+  const isMorning = new Date().getHours() < 12;
+  const time = page.getByText(isMorning ? '23:30' : '00:30', { exact: true });
+  await page.getByRole('grid').hover();
+  await page.mouse.wheel(isMorning ? 20_000 : -20_000, 0);
+  // The timeline goes on into the next day.
+  if (isMorning) await page.mouse.wheel(-400, 0);
+  await expect(time).toBeInViewport();
+  await page.mouse.down();
+  await page.mouse.move(700, 100, { steps: 5 });
+  await page.mouse.up();
+
+  const expectSamePlace = async () => {
+    await expect(page.getByRole('img', { name: 'Vector' })).toBeInViewport();
+    await expect(page.getByRole('img', { name: 'First' })).not.toBeInViewport();
+    await expect(time).toBeInViewport();
+  };
+  await expectSamePlace();
+  const chooseDay = async (daysAhead: number) => {
+    const date = new Date();
+    date.setDate(date.getDate() + daysAhead);
+    await page.getByTestId('date_picker').click();
+    await page.getByTestId(`day_${date.getDate()}`).click();
+    await expect(page.getByTestId('day_list')).toBeHidden();
+    await expect(page.getByRole('gridcell').first()).toBeVisible();
+  };
+  await chooseDay(1);
+  await expect(present).toBeHidden();
+  await expectSamePlace();
+  await chooseDay(0);
+  await expectSamePlace();
+  await chooseDay(0);
+  await expect(present).toBeInViewport();
+  await expect(time).not.toBeInViewport();
+});
+
+test('a phone is swiped from hour to hour, and turned without losing the place', async ({
+  start,
+}) => {
+  const page = await start('phone', { login: 'viewer' }, '/home/TvGuide');
+  await expectChannel(page, 'First');
+  const hour = page.getByRole('tab', { name: ':00', selected: true });
+  const present = (await hour.textContent()) ?? '';
+  await page.mouse.move(340, 500);
+  await page.mouse.down();
+  await page.mouse.move(100, 500, { steps: 5 });
+  await page.mouse.up();
+  await expect(hour).not.toHaveText(present);
+  const next = (await hour.textContent()) ?? '';
+
+  const turn = async (to: 'PORTRAIT' | 'LANDSCAPE-LEFT', width: number, height: number) => {
+    await page.evaluate((name) => window.__platform?.orientation.turn(name), to);
+    await page.setViewportSize({ width, height });
+  };
+  await turn('LANDSCAPE-LEFT', 844, 390);
+  await expect(page.getByRole('grid')).toBeVisible();
+  await expect(page.getByText(next, { exact: true })).toBeInViewport();
+  await turn('PORTRAIT', 390, 844);
+  await expect(hour).toHaveText(next);
+});

@@ -12,7 +12,13 @@ const { unstable_createElement: createElement } = ReactNative as unknown as {
 };
 
 const styles = StyleSheet.create({
-  view: { display: 'flex', flexDirection: 'column', boxSizing: 'border-box' },
+  view: {
+    display: 'flex',
+    flexDirection: 'column',
+    boxSizing: 'border-box',
+    borderStyle: 'solid',
+    borderWidth: 0,
+  },
   text: {
     overflow: 'hidden',
     maxWidth: '100%',
@@ -45,6 +51,8 @@ export function LightPressArea({
   return createElement('div', {
     ...rest,
     'aria-label': label,
+    // What has no room for words says them to a mouse that rests on it.
+    title: rest.children ? undefined : label,
     onClick: onPress,
     // A finger that comes down may as well begin to scroll.
     onPointerEnter: byMouse(() => setLook('hovered')),

@@ -31,6 +31,8 @@ interface ProgramCellProps {
 /** With less room a text would be letters without a word. */
 const LEAST_TITLE_WIDTH = 64;
 const LEAST_TIME_WIDTH = 130;
+/** The keyboard's cell takes this over its neighbours, since nothing else would tell what it is. */
+const LEAST_WIDTH_WITH_KEYBOARD = 240;
 
 const styles = StyleSheet.create({
   cell: {
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
   past: { color: Theme.secondaryTextColor },
   text: { paddingHorizontal: 8 },
   details: { flexDirection: 'row', alignItems: 'center', height: 22, paddingLeft: 8, gap: 4 },
+  unfolded: { backgroundColor: Theme.secondaryBackgroundColor },
   keyboard: {
     zIndex: 1,
     outlineWidth: 2,
@@ -62,11 +65,12 @@ export function ProgramCell({
   program,
   settings: { theme, lockedContentTitle, idPrefix, onPress },
   left,
-  width,
+  width: timeWidth,
   phase,
   isSelected,
   hasKeyboard,
 }: ProgramCellProps) {
+  const width = hasKeyboard ? Math.max(timeWidth, LEAST_WIDTH_WITH_KEYBOARD) : timeWidth;
   const { data } = program;
   const title = data.isLocked ? lockedContentTitle : data.name;
   const time = `${getHoursAndMinutes(data.start)} – ${getHoursAndMinutes(data.end)}`;
@@ -84,6 +88,7 @@ export function ProgramCell({
         phase === 'running' && theme.cell.activeContainer,
         isSelected && theme.cell.selectedContainer,
         hasKeyboard && styles.keyboard,
+        width > timeWidth && styles.unfolded,
       ]}
     >
       {width < LEAST_TITLE_WIDTH ? null : (

@@ -94,7 +94,14 @@ export function Timeline(props: TimelineProps) {
       <NowLine day={day} theme={theme} />
       {data.slice(drawn.rows.first, last).map((item, position) => {
         const row = drawn.rows.first + position;
-        return (
+        // While another day loads, its channels are known already.
+        return item.programs.length === 0 ? (
+          <RowsToCome
+            key={item.channel.channelId}
+            rows={{ first: row, last: row + 1 }}
+            rowHeight={rowHeight}
+          />
+        ) : (
           <TimelineRow
             key={item.channel.channelId}
             item={item}

@@ -14,6 +14,8 @@ import {
   searchHeader,
 } from '@/ui/header';
 import { ContentPage } from './contentPage/ContentPage';
+import { Search } from './search/Search';
+import { Showtimes } from './showtimes/Showtimes';
 
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
@@ -21,15 +23,14 @@ const viewAllHeader = ({ route }: ScreenProps) => ({
   headerTitle: (route.params as { title?: string })?.title,
 });
 
-const Search = sectionPageToCome('SEARCH.INIT');
-const Showtimes = sectionPageToCome('COMMON.SHOWTIMES');
 const ViewAll = sectionPageToCome('COMMON.ALL');
 
 export const browsePages = {
   section: () => ({
     Search: {
       screen: Search,
-      navigationOptions: Device.isWeb ? { headerShown: false } : backHeader,
+      // Without a title of its own it would have that of the section.
+      navigationOptions: Device.isWeb ? { headerShown: false } : { ...backHeader, headerTitle: '' },
     },
     Showtimes: {
       screen: Showtimes,

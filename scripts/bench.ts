@@ -28,9 +28,9 @@ const files = readdirSync(FOLDER)
   .filter((file) => /\.tsx?$/.test(file))
   .filter((file) => !names.length || names.includes(file.replace(/\..*/, '')));
 
-// The player is measured in the production build.
-if (files.includes('player.ts') && !existsSync('dist') && !run('npm', 'run', 'build'))
-  process.exit(1);
+// These are measured in the production build.
+const needsBuild = files.includes('player.ts') || files.includes('guide.ts');
+if (needsBuild && !existsSync('dist') && !run('npm', 'run', 'build')) process.exit(1);
 
 for (const file of files) {
   console.log(`\n${file.replace(/\..*/, '')}`);

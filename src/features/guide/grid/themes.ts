@@ -1,5 +1,6 @@
 import { PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Theme } from '@/base/theme';
+import { SECOND } from '@/base/time/units';
 
 interface Size {
   width: number;
@@ -35,7 +36,7 @@ export interface FiltersTheme {
 }
 
 interface EpgGridTheme {
-  /** Seconds between two steps of everything that shows the present time. */
+  /** Seconds between two steps of what shows the present time: whole minutes, as the clock goes. */
   currentTimeUpdateInterval: number;
 }
 
@@ -43,7 +44,6 @@ interface EpgGridTheme {
 export interface EpgTimelineTheme extends EpgGridTheme {
   /** Width of a programme's cell for each minute. */
   PIXELS_PER_MIN: number;
-  grid: { container: ViewStyle };
   cell: {
     container: { height: number };
     /** On air now. */
@@ -74,7 +74,6 @@ export interface EpgPortraitTheme extends EpgGridTheme {
     tab: { timeTabWidth: number; channelTabWidth: number; logo: Size };
     text: TextStyle;
   };
-  scrollView: { container: ViewStyle };
   row: {
     container: { height: number };
     titleContainerWithIcon: ViewStyle;
@@ -90,6 +89,10 @@ export interface EpgPortraitTheme extends EpgGridTheme {
   filters: FiltersTheme;
 }
 
+/** The last step of the present time. */
+export const getTimeStep = (now: number, { currentTimeUpdateInterval }: EpgGridTheme) =>
+  now - (now % (currentTimeUpdateInterval * SECOND));
+
 /** Timeline colours are written as Android's own views read them, alpha first. */
 const fromAlphaFirst = (color: string) => `#${color.slice(3)}${color.slice(1, 3)}`;
 
@@ -101,7 +104,6 @@ const LOCKED = { color: '#7d7d7d' };
 const MARK = { width: 22, height: 22 };
 /** Opaque, since cells pass beneath. */
 const EDGE = { backgroundColor: Theme.secondaryBackgroundColor };
-const TRANSPARENT = fromAlphaFirst('#00ffffff');
 
 const makeTimelineTheme = (
   sizes: { row: number; title: number; sidebar: number; logo: Size; axis: number; marker: number },
@@ -109,7 +111,6 @@ const makeTimelineTheme = (
 ): EpgTimelineTheme => ({
   PIXELS_PER_MIN: 10,
   currentTimeUpdateInterval: 60,
-  grid: { container: { backgroundColor: TRANSPARENT } },
   cell: {
     container: { height: sizes.row },
     icon: MARK,
@@ -199,7 +200,6 @@ export const epgPortraitTheme: EpgPortraitTheme = {
     tab: { timeTabWidth: 92, channelTabWidth: 90, logo: { width: 50, height: 35 } },
     text: { fontFamily: regularFont, fontSize: 18, color: secondaryTextColor },
   },
-  scrollView: { container: { backgroundColor: TRANSPARENT } },
   row: {
     container: { height: 90 },
     titleContainerWithIcon: { width: '85%' },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import { isInSpan, type TimeSpan, toWidth } from '../geometry';
-import type { EpgTimelineTheme } from '../themes';
+import { type EpgTimelineTheme, getTimeStep } from '../themes';
 
 interface NowMarkerProps {
   day: TimeSpan;
@@ -20,21 +20,24 @@ const styles = StyleSheet.create({
 });
 
 /** Nothing on days without a present time. */
-const useNowX = (day: TimeSpan, pixelsPerMinute: number) =>
-  useMinute((now) =>
-    isInSpan(now, day) ? toWidth({ start: day.start, end: now }, pixelsPerMinute) : undefined,
-  );
+const useNowX = (day: TimeSpan, theme: EpgTimelineTheme) =>
+  useMinute((minute) => {
+    const now = getTimeStep(minute, theme);
+    return isInSpan(now, day)
+      ? toWidth({ start: day.start, end: now }, theme.PIXELS_PER_MIN)
+      : undefined;
+  });
 
 /** Runs over the cells; moving it draws none of them again. */
 export function NowLine({ day, theme }: NowMarkerProps) {
-  const left = useNowX(day, theme.PIXELS_PER_MIN);
+  const left = useNowX(day, theme);
   if (left === undefined) return null;
   return <View testID="now_line" style={[styles.line, theme.currentTime.line, { left }]} />;
 }
 
 /** Its foot on the axis. */
 export function NowLabel({ day, theme, text }: NowMarkerProps & { text: string }) {
-  const x = useNowX(day, theme.PIXELS_PER_MIN);
+  const x = useNowX(day, theme);
   if (x === undefined) return null;
   const left = x - theme.currentTime.label.width / 2;
   return (

@@ -32,7 +32,7 @@ interface ProgramCellProps {
 const LEAST_TITLE_WIDTH = 64;
 const LEAST_TIME_WIDTH = 130;
 /** The keyboard's cell takes this over its neighbours, since nothing else would tell what it is. */
-const LEAST_WIDTH_WITH_KEYBOARD = 240;
+export const LEAST_WIDTH_WITH_KEYBOARD = 240;
 
 const styles = StyleSheet.create({
   cell: {

@@ -10,7 +10,6 @@ import {
 } from 'react';
 import { Device } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import type { ProgramModel } from '@/models/items/programModel';
 import { getDaySpan, toWidth } from '../geometry';
 import { countRows, type GridMemory, useMoreRows } from '../gridMemory';
 import { RowsToCome } from '../RowsToCome';
@@ -44,12 +43,7 @@ export function Timeline(props: TimelineProps) {
   );
   useMoreRows(props, drawn.rows.last);
 
-  // The details of a selected programme are open beside the grid; other faces leave it for them.
   const [selectedId, setSelectedId] = useState<number>();
-  const open = (program: ProgramModel) => {
-    if (Device.isTablet) setSelectedId(program.getId());
-    onPressCell(program);
-  };
   const keyboard = useGridKeyboard({
     data,
     day,
@@ -57,7 +51,11 @@ export function Timeline(props: TimelineProps) {
     frame,
     findStart,
     reveal,
-    onPress: open,
+    onOpen: (program) => {
+      // On tablets the details lie beside the grid; other faces leave it for them.
+      if (Device.isTablet) setSelectedId(program.getId());
+      onPressCell(program);
+    },
   });
   useImperativeHandle(ref, () => ({
     removeFocus: () => {
@@ -72,7 +70,7 @@ export function Timeline(props: TimelineProps) {
   const rowHeight = theme.cell.container.height;
   const rowCount = countRows(props);
   const last = Math.min(drawn.rows.last, data.length);
-  const cells = { theme, lockedContentTitle, idPrefix, onPress: open };
+  const cells = { theme, lockedContentTitle, idPrefix, onPress: keyboard.press };
   const Frame = isWebBased ? BrowserFrame : DeviceFrame;
   return (
     <Frame

@@ -9,6 +9,7 @@ import {
   movePlace,
   type TimeSpan,
 } from '../geometry';
+import { findRow } from '../gridMemory';
 import type { TimelineFrameHandle } from './frameTypes';
 import { getCellId } from './ProgramCell';
 
@@ -20,7 +21,7 @@ interface GridKeyboardInput {
   /** Where a viewer without a place begins: in what is on view. */
   findStart: () => GridPlace;
   reveal: (place: GridPlace) => void;
-  onPress: (program: ProgramModel) => void;
+  onOpen: (program: ProgramModel) => void;
 }
 
 const DIRECTIONS: Record<string, Direction | undefined> = {
@@ -43,12 +44,13 @@ export function useGridKeyboard({
   frame,
   findStart,
   reveal,
-  onPress,
+  onOpen,
 }: GridKeyboardInput) {
   // Since midnight, so that it stays the same time on another day.
   const [stand, setStand] = useState<{ row: number; dayTime: number }>();
   const [isMarked, setIsMarked] = useState(false);
-  const [hasOpened, setHasOpened] = useState(false);
+  /** Set while the details of a programme have the viewer: whether the keyboard opened them. */
+  const [away, setAway] = useState<{ isMarked: boolean }>();
 
   const place = stand && data[stand.row] && { row: stand.row, time: day.start + stand.dayTime };
   const programs = (place && data[place.row]?.programs) ?? [];
@@ -57,9 +59,15 @@ export function useGridKeyboard({
 
   const standAt = ({ row, time }: GridPlace) => setStand({ row, dayTime: time - day.start });
   const goTo = (next: GridPlace) => {
+    if (!data[next.row]) return;
     standAt(next);
     setIsMarked(true);
     reveal(next);
+  };
+
+  const open = (opened: ProgramModel) => {
+    setAway({ isMarked });
+    onOpen(opened);
   };
 
   const props: ScrollViewProps = {
@@ -81,19 +89,24 @@ export function useGridKeyboard({
         goTo(place ? movePlace(data, place, direction, day) : findStart());
       } else if (isMarked && program && (key === 'Enter' || key === ' ')) {
         event.preventDefault();
-        setHasOpened(true);
-        onPress(program);
+        open(program);
       }
     },
   };
 
-  /** The keyboard goes on where it opened a programme. */
+  /** The keyboard goes on where the viewer opened a programme, by whatever means. */
   const takeBack = () => {
-    if (!hasOpened) return;
-    setHasOpened(false);
-    setIsMarked(true);
+    if (!away) return;
+    setAway(undefined);
+    setIsMarked(away.isMarked);
     frame.current?.focus();
   };
 
-  return { props, markedRow: isMarked ? place?.row : undefined, index, standAt, takeBack };
+  const press = (pressed: ProgramModel) => {
+    const { channelId, start } = pressed.data;
+    standAt({ row: findRow(data, channelId), time: Math.max(start, day.start) });
+    open(pressed);
+  };
+
+  return { props, markedRow: isMarked ? place?.row : undefined, index, press, takeBack };
 }

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { MINUTE } from '@/base/time/units';
 import { getItemsInWindow, type IndexRange } from '@/ui';
 import {
+  clamp,
   cutSpan,
   findProgramAt,
   type GridPlace,
@@ -16,6 +17,7 @@ import { findRow, type GridMemory, getPresentDayTime, useReturnToNow } from '../
 import type { EpgTimelineTheme } from '../themes';
 import type { EpgGridProps } from '../types';
 import type { Offset, Size, TimelineFrameHandle } from './frameTypes';
+import { LEAST_WIDTH_WITH_KEYBOARD } from './ProgramCell';
 
 /** What is drawn changes by blocks of this length. */
 const BLOCK = 30 * MINUTE;
@@ -47,10 +49,10 @@ export function useTimelineScroll(
   const rowHeight = theme.cell.container.height;
   const frame = useRef<TimelineFrameHandle>(null);
 
-  const toX = (dayTime: number) => (dayTime / MINUTE) * PIXELS_PER_MIN;
+  const toX = (time: number) => toWidth({ start: day.start, end: time }, PIXELS_PER_MIN);
   const toTime = (x: number) => day.start + (x / PIXELS_PER_MIN) * MINUTE;
   const getOffsetX = (dayTime: number, width: number) =>
-    Math.max(0, toX(dayTime) - width * LOOK_FROM_LEFT);
+    Math.max(0, toX(day.start + dayTime) - width * LOOK_FROM_LEFT);
 
   // The first drawing takes the whole screen for the grid, which is a little too much and no gap.
   const screen = useWindowDimensions();
@@ -70,7 +72,7 @@ export function useTimelineScroll(
     blocks: getItemsInWindow(
       offset.x - EXTRA_WIDTH,
       size.width + 2 * EXTRA_WIDTH,
-      toX(BLOCK),
+      toX(day.start + BLOCK),
       Number.POSITIVE_INFINITY,
     ),
   });
@@ -128,11 +130,10 @@ export function useTimelineScroll(
     const { offset, size } = place.current;
     const programs = data[row]?.programs ?? [];
     const cell = cutSpan(getAirTime(programs, findProgramAt(programs, time)), day);
-    const [from, to] = [Math.max(cell.start, Math.min(time, cell.end)), cell.end].map((end) =>
-      toWidth({ start: day.start, end }, PIXELS_PER_MIN),
-    ) as [number, number];
+    const left = toX(clamp(time, cell.start, cell.end));
+    const right = Math.max(toX(cell.end), left + LEAST_WIDTH_WITH_KEYBOARD);
     scrollTo({
-      x: revealPart(offset.x, size.width, from, to),
+      x: revealPart(offset.x, size.width, left, right),
       y: revealPart(offset.y, size.height, row * rowHeight, (row + 1) * rowHeight),
     });
   };

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { EpgItem } from '@/models/items/collections';
-import { useFixedWindow } from '@/ui';
+import { NoDataText, useFixedWindow } from '@/ui';
 import type { TimeSpan } from '../geometry';
 import { countRows, findRow, useMoreRows } from '../gridMemory';
 import { RowsToCome } from '../RowsToCome';
@@ -60,6 +60,7 @@ export function ProgramPage({
   const lastEntry = entries[Math.min(drawn.last, entries.length) - 1];
   useMoreRows(grid, isCurrent ? findRow(data, lastEntry?.channel.channelId) : undefined);
 
+  if (count === 0) return <NoDataText />;
   return (
     <ScrollView {...props}>
       <View style={{ height: length }}>

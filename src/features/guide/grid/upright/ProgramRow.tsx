@@ -6,7 +6,7 @@ import { getProgressPercentage } from '@/base/values';
 import type { ProgramModel } from '@/models/items/programModel';
 import { Picture, PressArea } from '@/ui';
 import { ChannelLogo } from '../ChannelLogo';
-import type { EpgPortraitTheme } from '../themes';
+import { type EpgPortraitTheme, getTimeStep } from '../themes';
 import type { ListEntry } from './entries';
 
 interface ProgramRowProps {
@@ -41,13 +41,17 @@ export function ProgramRow({
   entry: { channel, program, airTime },
   top,
   hasLogo,
-  theme: { row: theme },
+  theme: portraitTheme,
   lockedContentTitle,
   onPress,
 }: ProgramRowProps) {
   const { data } = program;
+  const theme = portraitTheme.row;
   const percent = useMinute((now) =>
-    getProgressPercentage(now - airTime.start, airTime.end - airTime.start),
+    getProgressPercentage(
+      getTimeStep(now, portraitTheme) - airTime.start,
+      airTime.end - airTime.start,
+    ),
   );
   const isOver = percent === 100;
   const title = data.isLocked ? lockedContentTitle : data.name;

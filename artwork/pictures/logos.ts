@@ -31,6 +31,11 @@ const FACES: readonly { font: FontName; upperCase: boolean; spacing: number }[] 
   { font: 'round', upperCase: false, spacing: 0 },
   { font: 'plain', upperCase: false, spacing: -0.01 },
 ];
+const HEAVY = { font: 'heavy', upperCase: false, spacing: -0.03 } as const;
+const BADGE = 120;
+
+const pickColour = (name: string) => COLOURS[hashText(name) % COLOURS.length] as string;
+
 /** Height of capitals as a share of the size. */
 const CAPITALS = 0.7;
 
@@ -124,23 +129,22 @@ function inBadge({ brand, mark, colour, face }: LogoParts): string {
   );
 }
 
-/** Own marks of the service, its packages and partners. */
-export function drawWordmark(name: string, note = ''): Drawing {
-  const seed = hashText(name);
-  const colour = name === 'tavelo' ? BRAND.accent : (COLOURS[seed % COLOURS.length] as string);
-  const word = fitWord(
-    name,
-    { font: 'heavy', upperCase: false, spacing: -0.03 },
-    note ? 300 : 400,
-    132,
-  );
-  const tail = note
-    ? fitWord(note, { font: 'light', upperCase: false, spacing: 0 }, 130, 132)
-    : undefined;
-  const left = (WIDTH - word.width - (tail ? tail.width + 22 : 0)) / 2;
+/** Own marks of the service and its partners. */
+export function drawWordmark(name: string): Drawing {
+  const colour = name === 'tavelo' ? BRAND.accent : pickColour(name);
+  const word = fitWord(name, HEAVY, 400, 132);
+  const left = (WIDTH - word.width) / 2;
   const body =
     drawWord(word, left, MIDDLE, '#ffffff') +
-    (tail ? drawWord(tail, left + word.width + 22, MIDDLE, lighten(colour, 0.2)) : '') +
     rect(left + 4, MIDDLE + word.size * 0.5, Math.min(word.width, 92), 11, colour, 'rx="5"');
   return { width: WIDTH, height: HEIGHT, body, usualWidth: WIDTH, isTransparent: true };
+}
+
+/** The mark of a package, which lies small in a corner of posters: a letter or two on its colour. */
+export function drawBadge(letters: string): Drawing {
+  const word = fitWord(letters, HEAVY, BADGE * 0.66, BADGE * 0.72);
+  const body =
+    rect(0, 0, BADGE, BADGE, darken(pickColour(letters), 0.2), `rx="${BADGE / 5}"`) +
+    drawWord(word, (BADGE - word.width) / 2, BADGE / 2, '#ffffff');
+  return { width: BADGE, height: BADGE, body, usualWidth: BADGE, isTransparent: true };
 }

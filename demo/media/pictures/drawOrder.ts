@@ -1,16 +1,11 @@
 import type { Drawing } from '../../../artwork/drawing/render.ts';
 import { drawBackground, drawGuideSwitch } from '../../../artwork/pictures/backgrounds.ts';
-import { drawChannelLogo, drawWordmark } from '../../../artwork/pictures/logos.ts';
+import { drawBadge, drawChannelLogo, drawWordmark } from '../../../artwork/pictures/logos.ts';
 import { drawMessage, drawPoster, drawStill } from '../../../artwork/pictures/titles.ts';
 import { NOTICES, SLIDES } from './messages.ts';
 import type { PictureOrder } from './planPicture.ts';
 
-const PACKAGES: Readonly<Record<string, readonly [name: string, note?: string]>> = {
-  101: ['Cinema', 'M'],
-  102: ['Cinema', 'L'],
-  201: ['VOYO'],
-  301: ['Canal+'],
-};
+const PACKAGES: Readonly<Record<string, string>> = { 101: 'M', 102: 'L', 201: 'V', 301: 'C+' };
 const PARTNERS: Readonly<Record<string, string>> = { voyo: 'VOYO', canalplus: 'Canal+' };
 const SERVICE = 'tavelo';
 const LANDSCAPE = { width: 1920, height: 1080 };
@@ -38,7 +33,7 @@ function sizeOf(name: string): { width: number; height: number } {
 function drawNamed(folder: string, name: string): Drawing {
   const words = name.toLowerCase().split('-');
   const [first = ''] = words;
-  if (folder === 'package') return drawWordmark(...(PACKAGES[name] ?? (['Cinema'] as const)));
+  if (folder === 'package') return drawBadge(PACKAGES[name] ?? 'M');
   if (first === 'epg') return drawGuideSwitch(name);
   const isLogo =
     words.includes('logo') ||

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, type ReactElement, use, useCallback } from 'react';
 import { type AppNavigation, NavigationService } from '@/state/manager';
+import { useReturningFocus } from './useReturningFocus';
 
 /** Told whenever a page of a section comes on screen. */
 export const PageShownContext = createContext(() => {});
@@ -13,6 +14,7 @@ interface PageOnScreenProps {
 /** Header controls and code outside screens act on the page that the viewer sees. */
 export function PageOnScreen({ navigation, children }: PageOnScreenProps) {
   const onShown = use(PageShownContext);
+  useReturningFocus();
   useFocusEffect(
     useCallback(() => {
       NavigationService.setAppNavigationInstance(navigation as AppNavigation);

@@ -77,8 +77,11 @@ export function useFixedWindow({
         follow({ offset });
         onMove?.(Math.round(offset / itemSize));
       },
-      onLayout: ({ nativeEvent: { layout } }) =>
-        follow({ size: horizontal ? layout.width : layout.height }),
+      onLayout: ({ nativeEvent: { layout } }) => {
+        const size = horizontal ? layout.width : layout.height;
+        // A page that another one covers has no size in browsers. What it shows has to stay.
+        if (size > 0) follow({ size });
+      },
     },
   };
 }

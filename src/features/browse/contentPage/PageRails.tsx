@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -67,7 +67,9 @@ export function PageRails({ rows, view, packageId, isHeadWaiting, onItemPress }:
   }));
   const next = settleRails(settled, rails, view);
   if (next !== settled) setSettled(next);
-  const farRails = findFarRails(rails, next.gaps, view);
+  // A covered page lets go of the pictures that the way back doesn't need at once.
+  const isShown = useDeferredValue(useIsFocused());
+  const farRails = findFarRails(rails, next.gaps, view, isShown ? view.bottom - view.top : 0);
 
   return rows.map(({ data, expectedType }, at) => {
     const { key, phase, height } = rails[at] as (typeof rails)[number];

@@ -57,9 +57,12 @@ test('a page that changes no more is not drawn again', () => {
   }
 });
 
-test('rails further away than one view are far', () => {
-  const far = findFarRails(makeRails('ffffffeff'), [], { top: 250, bottom: 350 });
-  expect([...far]).toEqual(['0', '5', '6', '7', '8']);
+test.each([
+  [100, ['0', '5', '6', '7', '8']],
+  [0, ['0', '1', '4', '5', '6', '7', '8']],
+])('rails further away than %i are far', (reach, keys) => {
+  const far = findFarRails(makeRails('ffffffeff'), [], { top: 250, bottom: 350 }, reach);
+  expect([...far]).toEqual(keys);
 });
 
 test('rails wait for those above them, for a while', () => {

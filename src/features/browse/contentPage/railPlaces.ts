@@ -62,13 +62,13 @@ export function settleRails(
   return { phases: Object.fromEntries(rails.map(({ key, phase }) => [key, phase])), gaps };
 }
 
-/** The rails that lie further from the view than its own height. */
+/** The rails that lie further from the view than `reach`. */
 export function findFarRails(
   rails: readonly RailInPage[],
   gaps: readonly string[],
   view: ViewedPart,
+  reach: number,
 ): ReadonlySet<string> {
-  const reach = view.bottom - view.top;
   const near = { top: view.top - reach, bottom: view.bottom + reach };
   const far = new Set<string>();
   let top = 0;

@@ -23,6 +23,9 @@ export function useViewedPart(headHeight: number) {
     view,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setOffset(round(nativeEvent.contentOffset.y)),
-    onHeadLayout: ({ nativeEvent }: LayoutChangeEvent) => setHead(nativeEvent.layout.height),
+    onHeadLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // A covered page has no size in browsers.
+      if (layout.height > 0) setHead(layout.height);
+    },
   };
 }

@@ -21,9 +21,16 @@ interface TileRowProps extends Omit<ItemContainerProps, 'item' | 'style'> {
 
 const GAP = 10;
 
+/** Room for the ring around a tile, which the scroll view would cut off. */
+const FOCUS_RING = 5;
+
 const styles = StyleSheet.create({
   // Browsers would take a swipe past the end for "back".
-  scroller: { flexGrow: 0, overscrollBehaviorX: 'contain' } as ViewStyle,
+  scroller: {
+    flexGrow: 0,
+    marginVertical: -FOCUS_RING,
+    overscrollBehaviorX: 'contain',
+  } as ViewStyle,
   tile: { position: 'absolute', top: 0 },
 });
 
@@ -57,7 +64,7 @@ export function TileRow({
         }}
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}
-        contentContainerStyle={{ paddingHorizontal: inset }}
+        contentContainerStyle={{ paddingHorizontal: inset, paddingVertical: FOCUS_RING }}
       >
         <View role="list" onFocus={followFocus} style={{ width: length, height }}>
           {near.map((entry) => (

@@ -13,6 +13,9 @@ import { useFixedWindow } from '@/ui';
 /** Presses of an arrow that follow each other faster than this are one. */
 const BURST = 150;
 
+/** A turn takes no longer than this. */
+const TURN = 800;
+
 /** The tiles that are seen whole. */
 interface Page {
   first: number;
@@ -56,8 +59,13 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
     );
   };
 
-  const show = (index: number) =>
-    scrollToIndex(Math.max(0, Math.min(index, count - 1)), !hasLessMotion);
+  /** Where the rail is going. */
+  const aim = useRef({ first: 0, at: 0 });
+  const show = (index: number) => {
+    const first = Math.max(0, Math.min(index, count - 1));
+    aim.current = { first, at: Date.now() };
+    scrollToIndex(first, !hasLessMotion);
+  };
 
   const lastPress = useRef(0);
   const turn = (direction: -1 | 1) => {
@@ -83,8 +91,12 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
     const tile = target as unknown as HTMLElement;
     if (!tile.matches(':focus-visible')) return;
     const index = Math.round(tile.offsetLeft / itemSize);
-    if (index < page.first) show(index - page.count + 1);
-    else if (index >= page.first + page.count) show(index);
+    const isTurning = Date.now() - aim.current.at < TURN;
+    const first = isTurning ? aim.current.first : page.first;
+    if (index < first) show(index - page.count + 1);
+    else if (index >= first + page.count) show(index);
+    // The browser has stopped the rail to bring the tile into view by itself.
+    else if (isTurning) show(first);
   };
 
   return {
@@ -102,7 +114,8 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
       },
       onLayout: (event: LayoutChangeEvent) => {
         props.onLayout?.(event);
-        follow({ width: event.nativeEvent.layout.width });
+        const { width } = event.nativeEvent.layout;
+        if (width > 0) follow({ width });
       },
     },
   };

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ItemModel } from '@/models/items';
 import { ITEM_TYPES } from '@/models/items/kinds';
 import { getAssetGenre, getAssetSubtitle, isTvLikeType, isVod } from '@/models/rules/assetHelpers';
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     color: Theme.secondaryTextColor,
   },
+  hovered: (isWebBased ? { filter: 'brightness(1.15)' } : null) as ViewStyle,
   blocked: { backgroundColor: 'rgba(46, 47, 49, 0.56)' },
 });
 
@@ -209,6 +211,7 @@ export function Packshot({
       activeOpacity={PRESSED_OPACITY}
       accessibilityLabel={isLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : title}
       style={[box, style]}
+      hoverStyle={styles.hovered}
     >
       {isLocked ? (
         <LockedContent adult dimension={imageDimensions} />

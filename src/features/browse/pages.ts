@@ -1,11 +1,6 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import {
-  type FeaturePages,
-  MenuPageToCome,
-  modalPageToCome,
-  sectionPageToCome,
-} from '@/shared/pages';
+import { type FeaturePages, MenuPageToCome, modalPageToCome } from '@/shared/pages';
 import {
   backHeader,
   backOrTextHeader,
@@ -16,14 +11,13 @@ import {
 import { ContentPage } from './contentPage/ContentPage';
 import { Search } from './search/Search';
 import { Showtimes } from './showtimes/Showtimes';
+import { ViewAll } from './viewAll/ViewAll';
 
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
   ...searchHeader,
   headerTitle: (route.params as { title?: string })?.title,
 });
-
-const ViewAll = sectionPageToCome('COMMON.ALL');
 
 export const browsePages = {
   section: () => ({

@@ -7,6 +7,7 @@ export { getRailHeight } from './rail/railSize';
 export { ItemContainer, type RailEntry } from './tiles/ItemContainer';
 export { Packshot, type PackshotProps } from './tiles/Packshot';
 export {
+  getTileHeight,
   getTileInputs,
   getTileProgress,
   getTileSubtitle,

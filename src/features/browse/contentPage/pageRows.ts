@@ -26,8 +26,8 @@ export interface LoadedRow {
   readonly loadedAt: number;
 }
 
-/** Nothing for a row that can't be filled. */
-function getExpectedType({ playlistId, label }: PageRow): string | undefined {
+/** Kind of the items to come; nothing for a row that can't be filled. */
+export function getExpectedType({ playlistId, label }: PageRow): string | undefined {
   try {
     switch (getPlaylistType(playlistId, label)) {
       case 'promo':

@@ -1,15 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isOffline } from '@/base/device';
-import { getErrorMessage } from '@/models/failures/errorMessage';
-import { createNoNetworkError } from '@/models/failures/failureKinds';
 import { ITEM_TYPES } from '@/models/items';
 import { useStore } from '@/state/store';
+import { explainFailure } from '../explainFailure';
 import { createRows, getNextChange, type LoadedRow } from './pageRows';
-
-/** The reason for what came back empty-handed. */
-const explain = async () =>
-  getErrorMessage((await isOffline()) ? createNoNetworkError() : undefined);
 
 /** The rows of a CMS page. Each is filled as soon as its own items are there, and kept up to date. */
 export function usePageRows(reference: string | null | undefined) {
@@ -47,14 +41,14 @@ export function usePageRows(reference: string | null | undefined) {
     const page = reference ? await appManager.fetchPageData(reference) : undefined;
     if (load !== latestLoad.current) return;
     if (!page) {
-      setFailure(await explain());
+      setFailure(await explainFailure());
       return;
     }
     const next = createRows(page.items, rows);
     setRows(next);
     const answers = await Promise.all(next.map(download));
     const hasFailed = next.length > 0 && !answers.includes(true);
-    if (hasFailed && load === latestLoad.current) setFailure(await explain());
+    if (hasFailed && load === latestLoad.current) setFailure(await explainFailure());
   };
 
   const refresh = async () => {

@@ -1,7 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import type { ItemModel } from '@/models/items';
-import { getCarouselPackshotDimensionsByModelType } from '@/models/rules/assetHelpers';
+import {
+  getCarouselPackshotDimensionsByModelType,
+  type PosterSize,
+} from '@/models/rules/assetHelpers';
 import { Packshot } from './Packshot';
 import { getTileInputs, getTileProgress, getTileSubtitle } from './tileInputs';
 
@@ -17,23 +20,25 @@ export interface ItemContainerProps {
   hideImage?: boolean;
   /** Sized by the narrower side of the window, however it is held. */
   forcePortraitViewDimensions?: boolean;
+  /** In place of the size that pictures have in rails. */
+  imageDimensions?: PosterSize;
   forceHideGradient?: boolean;
   showMetadata?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The tile of a rail. What passes on air is brought up to date each minute. */
+/** The tile of a rail or a grid. What passes on air is brought up to date each minute. */
 export function ItemContainer({
   item: { data: item, index, onItemPress },
   forcePortraitViewDimensions = false,
+  imageDimensions = getCarouselPackshotDimensionsByModelType(
+    item.modelType,
+    forcePortraitViewDimensions,
+  ),
   ...looks
 }: ItemContainerProps) {
   const progress = useMinute(() => getTileProgress(item));
   const subTitle = useMinute(() => getTileSubtitle(item));
-  const imageDimensions = getCarouselPackshotDimensionsByModelType(
-    item.modelType,
-    forcePortraitViewDimensions,
-  );
   return (
     <Packshot
       {...getTileInputs(item, imageDimensions.width)}

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
-import { setClocks } from './support/clocks.ts';
 import { expect, type FaceName, test } from './support/test.ts';
 
 const SECOND = 1000;
@@ -137,18 +136,8 @@ playerTest.describe('the next programme of a live channel', () => {
   // The viewer is always some seconds behind the clock.
   playerTest.slow();
 
-  /** Opens the channel so shortly before its programme ends that the next one comes in the test. */
   async function openBeforeEnd(player: PlayerScreen) {
-    const { page, demo } = player;
-    await player.play('Live');
-    const label = await page.getByTestId('duration').innerText();
-    await page.goBack();
-    const [hours = 0, minutes = 0] = label.split(':').map(Number);
-    const end = new Date();
-    end.setHours(hours, minutes, 0, 0);
-    if (end.getTime() < Date.now()) end.setDate(end.getDate() + 1);
-    await setClocks(page, demo, end.getTime() - 8 * SECOND);
-    await player.play('Live');
+    await player.play('Live, shortly before its end');
     return player.title().innerText();
   }
 
@@ -156,7 +145,7 @@ playerTest.describe('the next programme of a live channel', () => {
     const player = await openPlayer('web');
     const before = await openBeforeEnd(player);
     const { length } = await player.requests('/v2/television/stream-url');
-    await expect(player.title()).not.toHaveText(before, { timeout: 40 * SECOND });
+    await expect(player.title()).not.toHaveText(before, { timeout: 60 * SECOND });
     await player.waitForPicture();
     expect(await player.requests('/v2/television/stream-url')).toHaveLength(length);
   });
@@ -171,30 +160,27 @@ playerTest.describe('the next programme of a live channel', () => {
       json.schedule.program.programValue.ao = true;
       await route.fulfill({ response, json });
     });
-    await expect(page.getByTestId('pin_input_0')).toBeVisible({ timeout: 50 * SECOND });
+    await expect(page.getByTestId('pin_input_0')).toBeVisible({ timeout: 60 * SECOND });
     expect(await page.evaluate(() => document.querySelector('video')?.muted)).toBe(true);
     await page.getByRole('dialog').getByTestId('close_button').click();
     await expect(page.getByTestId('player')).toHaveCount(0);
   });
 });
 
-playerTest(
-  'a swipe changes the channel, and the old picture stays until the new one moves',
-  async ({ openPlayer }) => {
-    const player = await openPlayer('phone');
-    const { page } = player;
-    await player.play('Live');
-    const before = await player.title().innerText();
-    await page.mouse.move(100, 420);
-    await page.mouse.down();
-    await page.mouse.move(320, 420, { steps: 8 });
-    await page.mouse.up();
-    await expect(player.title()).not.toHaveText(before);
-    await player.waitForPicture();
-    expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '2' });
-    await expect(player.title()).not.toHaveText(before);
-  },
-);
+playerTest('a swipe changes the channel', async ({ openPlayer }) => {
+  const player = await openPlayer('phone');
+  const { page } = player;
+  await player.play('Live');
+  const before = await player.title().innerText();
+  await page.mouse.move(100, 420);
+  await page.mouse.down();
+  await page.mouse.move(320, 420, { steps: 8 });
+  await page.mouse.up();
+  await expect(player.title()).not.toHaveText(before);
+  await player.waitForPicture();
+  expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '2' });
+  await expect(player.title()).not.toHaveText(before);
+});
 
 playerTest('every refusal has words and a way out', async ({ openPlayer }) => {
   const player = await openPlayer('phone');

@@ -3,7 +3,7 @@ import { filmTexts, heroes, places } from './material/films.ts';
 import type { FilmGenre, FilmText } from './material/types.ts';
 import { actorsFor, directorsFor } from './people.ts';
 import { hash, pick } from './random.ts';
-import type { CatalogueSize, Film, Rating } from './types.ts';
+import type { CatalogueSize, Film, Rating, Words } from './types.ts';
 import { words } from './words.ts';
 
 const RATINGS: Readonly<Partial<Record<FilmGenre, Rating>>> = {
@@ -61,9 +61,20 @@ function without<Key extends keyof Film>(film: Film, ...keys: Key[]): Film {
   return copy;
 }
 
+const LINK = '<p><a href="https://www.tavelo.example/films/1004">www.tavelo.example</a></p>';
+
+/** Editors may write tags into a description. */
+const withMarkup = ({ en, sk, cs }: Words): Words => {
+  const mark = (text: string) => `<p><b>${text}</b></p>${LINK}`;
+  return { en: mark(en), sk: mark(sk), cs: mark(cs) };
+};
+
 /** The films that show how the client deals with unusual records. */
 const SPECIAL_FILMS: Readonly<Record<number, (film: Film) => Film>> = {
   1001: (film) => ({ ...film, trailer: true }),
+  1002: (film) => ({ ...film, subtitles: [] }),
+  1003: (film) => ({ ...film, dubbed: ['sk'] }),
+  1004: (film) => ({ ...film, description: withMarkup(film.description) }),
   1005: (film) => ({ ...film, adult: true, rating: 'P18' }),
   1006: (film) => ({ ...film, rating: 'P18' }),
   1007: (film) => without(film, 'rating'),

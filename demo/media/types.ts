@@ -41,6 +41,9 @@ export interface MediaFilm {
   durationSeconds: number;
   genre?: string;
   thumbnailsEnabled: boolean;
+  /** Languages; missing: all that streams have. */
+  dubbed?: readonly string[];
+  subtitles?: readonly string[];
 }
 
 export interface MediaCatalogue {

@@ -41,6 +41,8 @@ export function describeMedia(catalogue: Catalogue, path: string): MediaCatalogu
         title,
         durationSeconds: film.duration,
         thumbnailsEnabled: film.thumbnails,
+        dubbed: film.dubbed,
+        subtitles: film.subtitles,
       };
       return genre ? { ...known, genre } : known;
     },

@@ -25,12 +25,14 @@ const PROGRAMMES = [
   broadcast(3, NOW + 1, 30),
 ];
 
+const LANGUAGES: Record<number, object> = { 1002: { dubbed: ['en'], subtitles: [] } };
+
 const catalogue: MediaCatalogue = {
   channel: (id) => (id === 7 ? { id, name: 'News', liveWindowSeconds: 120 } : undefined),
   programme: (id) => PROGRAMMES.find((programme) => programme.scheduleId === id),
   film: (id) =>
-    id === 1001
-      ? { id, title: 'Film', durationSeconds: 602, thumbnailsEnabled: id === 1001 }
+    id === 1001 || id === 1002
+      ? { id, title: 'Film', durationSeconds: 602, thumbnailsEnabled: true, ...LANGUAGES[id] }
       : undefined,
   recording: (id) => (id === 70001 ? { scheduleId: 2 } : undefined),
 };
@@ -99,7 +101,7 @@ test('a programme on air grows until it is over', async () => {
 
 test('every segment carries its own place in time, hours into a programme too', async () => {
   for (const name of ['video-180', 'video-720', 'audio-sk']) {
-    const { timeScale } = loadTrack(name);
+    const { timeScale } = loadTrack(name, 'coast');
     for (const index of [0, 5, 4049]) {
       const answer = await open(`/archive/1/${MARK}/${name}/${index}.m4s`);
       const bytes = answer?.body as Buffer;
@@ -126,15 +128,17 @@ test('the master playlist names what its stream has, and all of it is there', as
     { folder: `/live/7/${MARK}/`, sounds: 1, previews: false },
     { folder: `/archive/1/${MARK}/`, sounds: 2, previews: true },
     { folder: `/film/1001/${MARK}/`, sounds: 2, previews: true },
+    { folder: `/film/1002/${MARK}/`, sounds: 1, texts: 0, previews: true },
   ];
-  for (const { folder, sounds, previews } of cases) {
+  for (const { folder, sounds, texts = sounds, previews } of cases) {
     const master = await read(`${folder}master.m3u8`);
     assert.deepEqual(
       [...master.matchAll(/RESOLUTION=\d+x(\d+),FRAME/g)].map((found) => found[1]),
       ['180', '360', '720'],
     );
     assert.equal(master.match(/TYPE=AUDIO/g)?.length, sounds);
-    assert.equal(master.match(/TYPE=SUBTITLES/g)?.length, sounds);
+    assert.equal(master.match(/TYPE=SUBTITLES/g)?.length ?? 0, texts);
+    assert.equal(master.includes('SUBTITLES="texts"'), texts > 0);
     assert.equal(master.includes('EXT-X-IMAGE-STREAM-INF'), previews);
     const lists = [...master.matchAll(/URI="([^"]+)"|^([\w-]+\.m3u8)$/gm)].map(
       (found) => found[1] ?? found[2],

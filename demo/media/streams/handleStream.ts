@@ -1,6 +1,6 @@
 import type { MediaRequest, MediaResponse } from '../types.ts';
 import { HEIGHTS, loadPreviews, loadTrack } from './loop.ts';
-import { languagesOf, masterPlaylist, mediaPlaylist, previewPlaylist } from './playlists.ts';
+import { masterPlaylist, mediaPlaylist, previewPlaylist } from './playlists.ts';
 import { makeSegment } from './segment.ts';
 import { subtitleSegment } from './subtitles.ts';
 import { findTimeline, secondsOfSegment, type Timeline } from './timeline.ts';
@@ -19,7 +19,8 @@ export async function handleStream(request: MediaRequest): Promise<MediaResponse
   const timeline = findTimeline({ kind, id: Number(id), mark }, request.catalogue, request.now);
   if (!timeline) return undefined;
   if (file.endsWith('.m3u8')) return findPlaylist(timeline, file.slice(0, -'.m3u8'.length));
-  if (file === 'previews.jpg' && timeline.hasPreviews) return answer('image/jpeg', loadPreviews());
+  if (file === 'previews.jpg' && timeline.hasPreviews)
+    return answer('image/jpeg', loadPreviews(timeline.film));
   const [, track = '', index = '', ending = ''] = SEGMENT.exec(file) ?? [];
   return tracksOf(timeline).includes(track)
     ? findSegment(timeline, track, index, ending)
@@ -28,7 +29,8 @@ export async function handleStream(request: MediaRequest): Promise<MediaResponse
 
 const tracksOf = (timeline: Timeline) => [
   ...HEIGHTS.map((height) => `video-${height}`),
-  ...languagesOf(timeline).flatMap((language) => [`audio-${language}`, `subtitles-${language}`]),
+  ...timeline.sounds.map((language) => `audio-${language}`),
+  ...timeline.subtitles.map((language) => `subtitles-${language}`),
 ];
 
 function findPlaylist(timeline: Timeline, name: string): MediaResponse | undefined {
@@ -49,13 +51,18 @@ function findSegment(
   const isText = track.startsWith('subtitles');
   const type = track.startsWith('audio') ? 'audio/mp4' : 'video/mp4';
   if (name === 'init') {
-    return isText || ending !== 'mp4' ? undefined : answer(type, loadTrack(track).init);
+    return isText || ending !== 'mp4'
+      ? undefined
+      : answer(type, loadTrack(track, timeline.film).init);
   }
   const index = Number(name);
   const isThere = index >= timeline.oldest && index < timeline.end;
   if (!isThere || ending !== (isText ? 'vtt' : 'm4s')) return undefined;
   if (isText) return answer('text/vtt; charset=utf-8', subtitleSegment(timeline, index));
-  return answer(type, makeSegment(loadTrack(track), index, secondsOfSegment(timeline, index)));
+  return answer(
+    type,
+    makeSegment(loadTrack(track, timeline.film), index, secondsOfSegment(timeline, index)),
+  );
 }
 
 function answer(type: string, body: string | Uint8Array): MediaResponse {

@@ -2,8 +2,11 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { childBoxes, findBox } from './boxes.ts';
 
-/** Every stream repeats one short, committed loop. */
+/** Every stream repeats a short, committed loop; its pictures tell one channel from the next. */
 export const SEGMENT_SECONDS = 4;
+const FILMS = ['coast', 'city', 'savannah', 'mountains'] as const;
+export type FilmName = (typeof FILMS)[number];
+export const filmOf = (id: number): FilmName => FILMS[id % FILMS.length] ?? FILMS[0];
 export const HEIGHTS = [180, 360, 720] as const;
 export const PREVIEWS = { width: 256, height: 144, layout: '5x2', seconds: 2, sheetSeconds: 20 };
 
@@ -29,21 +32,23 @@ const tracks = new Map<string, Track>();
 
 const fileOf = (name: string) => readFileSync(join(import.meta.dirname, '..', 'loop', name));
 
-/** `name` is "video-360" or "audio-sk". */
-export function loadTrack(name: string): Track {
-  let track = tracks.get(name);
+/** `name` is "video-360" or "audio-sk". All films have the same sound. */
+export function loadTrack(name: string, film: FilmName): Track {
+  const file = name.startsWith('video') ? `${film}/${name}.mp4` : `${name}.mp4`;
+  let track = tracks.get(file);
   if (!track) {
-    track = readTrack(fileOf(`${name}.mp4`));
-    tracks.set(name, track);
+    track = readTrack(fileOf(file));
+    tracks.set(file, track);
   }
   return track;
 }
 
-let previews: Buffer | undefined;
+const previews = new Map<FilmName, Buffer>();
 
-export function loadPreviews(): Buffer {
-  previews ??= fileOf('previews.jpg');
-  return previews;
+export function loadPreviews(film: FilmName): Buffer {
+  const known = previews.get(film) ?? fileOf(`${film}/previews.jpg`);
+  previews.set(film, known);
+  return known;
 }
 
 function readTrack(file: Buffer): Track {

@@ -1,35 +1,34 @@
 import { HEIGHTS, loadPreviews, loadTrack, PREVIEWS, SEGMENT_SECONDS } from './loop.ts';
-import { secondsOfSegment, type Timeline } from './timeline.ts';
+import { type Language, secondsOfSegment, type Timeline } from './timeline.ts';
 
-const NAMES = { sk: 'Slovenčina', en: 'English' };
-export type Language = keyof typeof NAMES;
+const NAMES: Record<Language, string> = { sk: 'Slovenčina', en: 'English' };
 const FRAME_RATE = 25;
 
-/** Live has the sound and subtitles of its channel; what is played later has both languages. */
-export const languagesOf = (timeline: Timeline): Language[] =>
-  timeline.isLive ? ['sk'] : ['sk', 'en'];
-
 export function masterPlaylist(timeline: Timeline): string {
-  const languages = languagesOf(timeline);
   const lines = ['#EXTM3U', '#EXT-X-VERSION:7', '#EXT-X-INDEPENDENT-SEGMENTS'];
-  for (const language of languages) {
-    const about = `NAME="${NAMES[language]}",LANGUAGE="${language}",AUTOSELECT=YES`;
-    const first = language === 'sk' ? 'YES' : 'NO';
+  const describe = (language: Language) =>
+    `NAME="${NAMES[language]}",LANGUAGE="${language}",AUTOSELECT=YES`;
+  for (const [index, language] of timeline.sounds.entries()) {
     lines.push(
-      `#EXT-X-MEDIA:TYPE=AUDIO,GROUP-ID="sound",${about},DEFAULT=${first},CHANNELS="2",URI="audio-${language}.m3u8"`,
-      `#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="texts",${about},DEFAULT=NO,FORCED=NO,URI="subtitles-${language}.m3u8"`,
+      `#EXT-X-MEDIA:TYPE=AUDIO,GROUP-ID="sound",${describe(language)},DEFAULT=${index === 0 ? 'YES' : 'NO'},CHANNELS="2",URI="audio-${language}.m3u8"`,
     );
   }
-  const sound = loadTrack('audio-sk');
-  for (const height of HEIGHTS) {
-    const video = loadTrack(`video-${height}`);
+  for (const language of timeline.subtitles) {
     lines.push(
-      `#EXT-X-STREAM-INF:BANDWIDTH=${video.bandwidth + sound.bandwidth},RESOLUTION=${(height * 16) / 9}x${height},FRAME-RATE=${FRAME_RATE},CODECS="${video.codec},${sound.codec}",AUDIO="sound",SUBTITLES="texts"`,
+      `#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="texts",${describe(language)},DEFAULT=NO,FORCED=NO,URI="subtitles-${language}.m3u8"`,
+    );
+  }
+  const texts = timeline.subtitles.length > 0 ? ',SUBTITLES="texts"' : '';
+  const sound = loadTrack('audio-sk', timeline.film);
+  for (const height of HEIGHTS) {
+    const video = loadTrack(`video-${height}`, timeline.film);
+    lines.push(
+      `#EXT-X-STREAM-INF:BANDWIDTH=${video.bandwidth + sound.bandwidth},RESOLUTION=${(height * 16) / 9}x${height},FRAME-RATE=${FRAME_RATE},CODECS="${video.codec},${sound.codec}",AUDIO="sound"${texts}`,
       `video-${height}.m3u8`,
     );
   }
   if (timeline.hasPreviews) {
-    const bandwidth = Math.ceil((loadPreviews().length * 8) / PREVIEWS.sheetSeconds);
+    const bandwidth = Math.ceil((loadPreviews(timeline.film).length * 8) / PREVIEWS.sheetSeconds);
     lines.push(
       `#EXT-X-IMAGE-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${PREVIEWS.width}x${PREVIEWS.height},CODECS="jpeg",URI="previews.m3u8"`,
     );

@@ -1,5 +1,5 @@
 import type { MediaCatalogue } from '../types.ts';
-import { SEGMENT_SECONDS } from './loop.ts';
+import { type FilmName, filmOf, SEGMENT_SECONDS } from './loop.ts';
 
 const SEGMENT_MS = SEGMENT_SECONDS * 1000;
 export const TRAILER_SECONDS = 30;
@@ -25,7 +25,17 @@ export interface Timeline {
   origin?: number;
   isLive: boolean;
   hasPreviews: boolean;
+  film: FilmName;
+  sounds: readonly Language[];
+  subtitles: readonly Language[];
 }
+
+const LANGUAGES = ['sk', 'en'] as const;
+export type Language = (typeof LANGUAGES)[number];
+/** What is played later has both languages. */
+const ALL = { sounds: LANGUAGES, subtitles: LANGUAGES };
+/** Live has the sound and subtitles of its channel. */
+const OWN = { sounds: ['sk'], subtitles: ['sk'] } as const;
 
 export interface StreamAddress {
   kind: string;
@@ -57,10 +67,18 @@ export function findTimeline(
       );
     case 'film': {
       const film = catalogue.film(id);
-      return film && wholeTimeline(`Film ${id}`, film.durationSeconds, film.thumbnailsEnabled);
+      if (!film) return undefined;
+      const { durationSeconds, thumbnailsEnabled, dubbed, subtitles } = film;
+      const pick = (offered: readonly string[] = LANGUAGES) =>
+        LANGUAGES.filter((language) => offered.includes(language));
+      return {
+        ...wholeTimeline(`Film ${id}`, id, durationSeconds, thumbnailsEnabled),
+        sounds: pick(dubbed),
+        subtitles: pick(subtitles),
+      };
     }
     case 'trailer':
-      return catalogue.film(id) && wholeTimeline(`Trailer ${id}`, TRAILER_SECONDS, false);
+      return catalogue.film(id) && wholeTimeline(`Trailer ${id}`, id, TRAILER_SECONDS, false);
   }
 }
 
@@ -84,7 +102,8 @@ function liveTimeline(
   if (first < 0) return undefined;
   const oldest = Math.max(0, first - KEPT_AFTER_WINDOW);
   const label = `Channel ${id}`;
-  return { label, first, end, oldest, complete: false, origin, isLive: true, hasPreviews: false };
+  const window = { first, end, oldest, complete: false, origin };
+  return { label, ...window, isLive: true, hasPreviews: false, film: filmOf(id), ...OWN };
 }
 
 function broadcastTimeline(
@@ -96,16 +115,18 @@ function broadcastTimeline(
   const programme = scheduleId === undefined ? undefined : catalogue.programme(scheduleId);
   if (!programme || programme.start > now) return undefined;
   const seconds = (programme.end - programme.start) / 1000;
-  const whole = wholeTimeline(label, seconds, programme.thumbnailsEnabled);
+  const whole = wholeTimeline(label, programme.channelId, seconds, programme.thumbnailsEnabled);
   const complete = programme.end <= now;
   const sent = Math.max(SMALLEST_START, Math.floor((now - programme.start) / SEGMENT_MS));
   const end = complete ? whole.end : Math.min(whole.end, sent);
   return { ...whole, end, complete, origin: programme.start };
 }
 
-function wholeTimeline(label: string, seconds: number, hasPreviews: boolean): Timeline {
+/** `id` chooses the film: programmes have that of their channel. */
+function wholeTimeline(label: string, id: number, seconds: number, hasPreviews: boolean): Timeline {
   const end = Math.ceil(seconds / SEGMENT_SECONDS);
-  return { label, first: 0, end, oldest: 0, seconds, complete: true, isLive: false, hasPreviews };
+  const whole = { first: 0, end, oldest: 0, seconds, complete: true };
+  return { label, ...whole, isLive: false, hasPreviews, film: filmOf(id), ...ALL };
 }
 
 export function secondsOfSegment(timeline: Timeline, index: number): number {

@@ -1,10 +1,13 @@
+import { SECOND } from '@/base/time/units';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
 import type { PlayRequest } from '@/shared/player';
+import { setClocks } from './setClocks';
 
 const CHANNEL = 1;
 const ADULT_CHANNEL = 8;
 const FILM = 1001;
+const BEFORE_END = 20 * SECOND;
 const SERIES = 701;
 
 /** Films that the back end refuses to play, each for another reason. */
@@ -41,6 +44,11 @@ const film =
 /** One item of each kind that the player knows, out of the demo back end. */
 export const DEMO_ITEMS: Record<string, Find> = {
   Live: async (api) => play(await findOnAir(api)),
+  'Live, shortly before its end': async (api) => {
+    const onAir = await findOnAir(api);
+    if (onAir) await setClocks(onAir.getEndTime() - BEFORE_END);
+    return play(onAir);
+  },
   'On air from its start': async (api) => play(await findOnAir(api), { shouldRewindToStart: true }),
   'Without archive': async (api) => play(await findOnAir(api, 10)),
   'On-demand channel': async (api) => play(await findOnAir(api, 11)),
@@ -55,6 +63,8 @@ export const DEMO_ITEMS: Record<string, Find> = {
   Recording: async (api) => play(await findRecording(api)),
   Film: film(FILM),
   'Film seen in part': async (api) => play(await findPartlySeen(api)),
+  'Film without subtitles': film(1002),
+  'Film with one sound': film(1003),
   Trailer: film(FILM, { isTrailer: true }),
   Episode: async (api) => {
     const series = await api.fetchSeries(SERIES);

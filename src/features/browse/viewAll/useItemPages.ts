@@ -54,12 +54,13 @@ export function useItemPages(params: ViewAllParams) {
     });
   });
   const isWanted = isEndNear && !isEnd && !isLoading && !failure;
-  const isFirst = items.length === 0;
+  const rest = items.length > 0 ? REST : 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that came at once leaves the next one as wanted
   useEffect(() => {
     if (!isWanted) return undefined;
-    const timer = setTimeout(load, isFirst ? 0 : REST);
+    const timer = setTimeout(load, rest);
     return () => clearTimeout(timer);
-  }, [isWanted, isFirst]);
+  }, [isWanted, rest, offset]);
 
   return { items, isEnd, failure, setEndNear, retry: () => change({ failure: '' }) };
 }

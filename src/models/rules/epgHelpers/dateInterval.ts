@@ -9,15 +9,10 @@ export interface DateInterval {
 export const EPG_SHIFT = 2 * HOUR;
 
 /**
- * The guide's window for the day of `date`, in local time: to its last millisecond, and from one
- * hour before its midnight. Shortly after midnight it starts earlier, for the shift would leave out
- * what is on at `date`.
+ * The guide's window for the day of `date`, in local time, to its last millisecond. It begins that
+ * much before midnight that the shift leaves out nothing of the day.
  */
 export function getDateInterval(date: Date | number = Date.now()): DateInterval {
-  const from = new Date(date);
-  from.setDate(from.getDate() - 1);
-  from.setHours(23, 0, 0, 0);
-  const to = new Date(date);
-  to.setHours(23, 59, 59, 999);
-  return { from: Math.min(from.getTime(), Number(date) - EPG_SHIFT), to: to.getTime() };
+  const midnight = new Date(date).setHours(0, 0, 0, 0);
+  return { from: midnight - EPG_SHIFT, to: new Date(date).setHours(23, 59, 59, 999) };
 }

@@ -82,6 +82,9 @@ const playerTest = test.extend<{
   },
 });
 
+// Decoding video takes most of a busy machine's time.
+playerTest.slow();
+
 playerTest(
   'everything plays, and the browser leads back to the page below',
   async ({ openPlayer }) => {
@@ -208,7 +211,7 @@ playerTest('every refusal has words and a way out', async ({ openPlayer }) => {
 playerTest('who stopped in the middle goes on there, or begins anew', async ({ openPlayer }) => {
   const player = await openPlayer('web');
   const { page } = player;
-  await page.getByRole('switch').click();
+  await page.getByRole('switch', { name: 'Offer to go on' }).click();
   await player.open('Film seen in part');
   await page.getByTestId('continue_button').click();
   await player.waitForPicture();

@@ -11,6 +11,7 @@ import { AppModal } from '../appModal';
 import { AppErrorHandlerProvider } from '../errors/AppErrorHandlerProvider';
 import { playerPanels } from '../featurePages';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
+import { PagesBelowPlayer } from './PagesBelowPlayer';
 import { PlayerHost } from './PlayerHost';
 
 const Frame = Device.isWeb ? WebSearchContextProvider : FadeView;
@@ -26,7 +27,9 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
         <LanguageSettingsContextProvider>
           <NotificationsContextProvider>
             <SettingsNavigationContextProvider>
-              <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+              <PagesBelowPlayer>
+                <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+              </PagesBelowPlayer>
               {Device.isWeb ? null : <Picker.DropdownContent />}
             </SettingsNavigationContextProvider>
             <PlayerPanelsContext value={playerPanels}>

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useMiniPlayer } from '@/features/player/mini/displayMode';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { useStore } from '@/state/store';
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });
+
+/** Keeps keyboards and screen readers out, and browsers from drawing what nobody sees. */
+const COVERED = isWebBased ? ({ visibility: 'hidden' } as ViewStyle) : null;
+
+/** The pages stay as they are, scrolled and all, while the player lies over them. */
+export function PagesBelowPlayer({ children }: { children: ReactNode }) {
+  const isOpen = useStore((store) => Boolean(store.playerData));
+  const isMini = useMiniPlayer();
+  const isCovered = isOpen && !isMini;
+  return (
+    <View
+      style={[styles.pages, isCovered && COVERED]}
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+    >
+      {children}
+    </View>
+  );
+}

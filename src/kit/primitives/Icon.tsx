@@ -17,7 +17,7 @@ export function ZindarsIcon({
   testID = '',
 }: ZindarsIconProps) {
   const Glyph = findIconFont(font);
-  if (!Glyph?.hasIcon(name)) {
+  if (!Glyph || Glyph.hasIcon?.(name) === false) {
     return null;
   }
   return <Glyph style={style} name={name} size={size} color={color} testID={testID} />;

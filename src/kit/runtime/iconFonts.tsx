@@ -1,16 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
-import Entypo from '@expo/vector-icons/Entypo';
-import EvilIcons from '@expo/vector-icons/EvilIcons';
-import Feather from '@expo/vector-icons/Feather';
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import Foundation from '@expo/vector-icons/Foundation';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import Octicons from '@expo/vector-icons/Octicons';
-import SimpleLineIcons from '@expo/vector-icons/SimpleLineIcons';
-import Zocial from '@expo/vector-icons/Zocial';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import type { ColorValue, StyleProp, TextProps, TextStyle } from 'react-native';
 import { isWebBased } from './buildValues';
 
@@ -22,15 +10,14 @@ export interface GlyphProps {
   testID?: string;
 }
 
-/** Draws the glyphs of one icon font and tells which it has. */
+/** Draws the glyphs of one icon font. */
 export interface GlyphComponent {
   (props: GlyphProps): ReactNode;
-  hasIcon: (name: string) => boolean;
+  /** For fonts that know it at once; the others draw nothing for a name that they lack. */
+  hasIcon?: (name: string) => boolean;
 }
 
-interface IconSet {
-  glyphMap: object;
-}
+type IconSet = ComponentType<GlyphProps & TextProps> & { glyphMap: object };
 
 // A glyph is a letter of a private alphabet: a screen reader must not try to say it.
 const SILENT: TextProps = isWebBased
@@ -40,25 +27,43 @@ const SILENT: TextProps = isWebBased
 /** Themes in the field name some glyphs as earlier editions of the fonts did. */
 type EarlierName = (name: string) => string | undefined;
 
-function glyphComponent(
-  iconSet: IconSet,
-  earlierName: EarlierName = () => undefined,
-): GlyphComponent {
-  const { glyphMap } = iconSet;
-  const Glyph = iconSet as unknown as ComponentType<GlyphProps & TextProps>;
+const sameName: EarlierName = () => undefined;
 
-  function nameInFont(name: string): string | undefined {
-    return [name, earlierName(name)].find(
+/** A font's table of names is large, so it comes with the first glyph that is drawn. */
+class IconFont {
+  iconSet: IconSet | undefined;
+  private readonly importSet: () => Promise<{ default: unknown }>;
+  private readonly earlierName: EarlierName;
+
+  constructor(importSet: () => Promise<{ default: unknown }>, earlierName = sameName) {
+    this.importSet = importSet;
+    this.earlierName = earlierName;
+  }
+
+  async load(): Promise<IconSet> {
+    this.iconSet ??= (await this.importSet()).default as IconSet;
+    return this.iconSet;
+  }
+
+  findGlyph({ glyphMap }: IconSet, name: string): string | undefined {
+    return [name, this.earlierName(name)].find(
       (candidate) => candidate && Object.hasOwn(glyphMap, candidate),
     );
   }
+}
 
-  return Object.assign(
-    ({ name, ...props }: GlyphProps) => (
-      <Glyph {...SILENT} {...props} name={nameInFont(name) ?? ''} />
-    ),
-    { hasIcon: (name: string) => nameInFont(name) !== undefined },
-  );
+function Glyph({ font, name, ...props }: GlyphProps & { font: IconFont }) {
+  const [IconSet, setIconSet] = useState(() => font.iconSet);
+  useEffect(() => {
+    if (IconSet) return;
+    font.load().then(
+      (iconSet) => setIconSet(() => iconSet),
+      (error) => console.warn('An icon font could not be loaded', error),
+    );
+  }, [font, IconSet]);
+
+  const glyph = IconSet && font.findGlyph(IconSet, name);
+  return glyph ? <IconSet {...SILENT} {...props} name={glyph} /> : null;
 }
 
 const ionicon: EarlierName = (name) => {
@@ -74,19 +79,34 @@ const antDesign: EarlierName = (name) =>
 
 const materialCommunity: EarlierName = (name) => name.replace(/^tablet-(ipad|android)$/, 'tablet');
 
-export const ICON_FONTS = {
-  fontAwesome: glyphComponent(FontAwesome),
-  feather: glyphComponent(Feather),
-  antDesign: glyphComponent(AntDesign, antDesign),
-  entypo: glyphComponent(Entypo),
-  evilIcons: glyphComponent(EvilIcons),
-  foundation: glyphComponent(Foundation),
-  ionicons: glyphComponent(Ionicons, ionicon),
-  materialCommunityIcons: glyphComponent(MaterialCommunityIcons, materialCommunity),
-  materialIcons: glyphComponent(MaterialIcons),
-  octicons: glyphComponent(Octicons),
-  simpleLineIcons: glyphComponent(SimpleLineIcons),
-  zocial: glyphComponent(Zocial),
+const FONTS = {
+  fontAwesome: new IconFont(() => import('@expo/vector-icons/FontAwesome')),
+  feather: new IconFont(() => import('@expo/vector-icons/Feather')),
+  antDesign: new IconFont(() => import('@expo/vector-icons/AntDesign'), antDesign),
+  entypo: new IconFont(() => import('@expo/vector-icons/Entypo')),
+  evilIcons: new IconFont(() => import('@expo/vector-icons/EvilIcons')),
+  foundation: new IconFont(() => import('@expo/vector-icons/Foundation')),
+  ionicons: new IconFont(() => import('@expo/vector-icons/Ionicons'), ionicon),
+  materialCommunityIcons: new IconFont(
+    () => import('@expo/vector-icons/MaterialCommunityIcons'),
+    materialCommunity,
+  ),
+  materialIcons: new IconFont(() => import('@expo/vector-icons/MaterialIcons')),
+  octicons: new IconFont(() => import('@expo/vector-icons/Octicons')),
+  simpleLineIcons: new IconFont(() => import('@expo/vector-icons/SimpleLineIcons')),
+  zocial: new IconFont(() => import('@expo/vector-icons/Zocial')),
 };
 
-export type IconFontKey = keyof typeof ICON_FONTS;
+export type IconFontKey = keyof typeof FONTS;
+
+export const ICON_FONTS = Object.fromEntries(
+  Object.entries(FONTS).map(([key, font]) => [
+    key,
+    (props: GlyphProps) => <Glyph font={font} {...props} />,
+  ]),
+) as Record<IconFontKey, GlyphComponent>;
+
+/** Whether a font of this list has a glyph. */
+export async function hasGlyph(key: IconFontKey, name: string): Promise<boolean> {
+  return FONTS[key].findGlyph(await FONTS[key].load(), name) !== undefined;
+}

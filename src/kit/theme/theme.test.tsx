@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { findIconFont } from '../primitives/fonts';
+import { hasGlyph, type IconFontKey } from '../runtime/iconFonts';
 import type { KitTheme, ThemeIconSpec } from './kitTheme';
 import { mockTheme } from './mockTheme';
 import { readTheme } from './readTheme';
@@ -105,7 +105,7 @@ describe('readTheme', () => {
   });
 });
 
-test('the default document names only glyphs that its fonts have', () => {
+test('the default document names only glyphs that its fonts have', async () => {
   const { icons } = mockTheme();
   const groups: object[] = Object.values(icons);
   const menuIcons = Object.values(icons.menu.iconsMap).map((icon) =>
@@ -116,7 +116,8 @@ test('the default document names only glyphs that its fonts have', () => {
   );
 
   expect(glyphs.length).toBeGreaterThan(100);
-  expect(
-    glyphs.filter(({ iconFont, iconName }) => !findIconFont(iconFont)?.hasIcon(iconName)),
-  ).toEqual([]);
+  const areKnown = await Promise.all(
+    glyphs.map(({ iconFont, iconName }) => hasGlyph(iconFont as IconFontKey, iconName)),
+  );
+  expect(glyphs.filter((_glyph, index) => !areKnown[index])).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { cutHtml, getTextLength, HtmlParagraphs, readHtml } from '../htmlText';
+import { cutHtml, getTextLength, HtmlParagraphs, useHtml } from '../htmlText';
 
 export interface ExpandableTextProps {
   /** May hold HTML; only tags that shape text and links to pages are followed. */
@@ -42,7 +42,7 @@ export function ExpandableText({
   expanded = false,
 }: ExpandableTextProps) {
   const [isExpanded, setExpanded] = useState(expanded);
-  const whole = readHtml(text);
+  const whole = useHtml(text);
   const isLong = getTextLength(whole) > maxCharacters;
   const isCut = isLong && !isExpanded;
   const toggle = (

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { fakes } from '@/platform/testing';
 import { AssetList } from './AssetList';
 import { ExpandableText } from './ExpandableText';
@@ -14,22 +14,22 @@ const shownText = () => {
   return collect(screen.toJSON());
 };
 
-test('a long description is cut by what a reader sees, shown whole and cut again', () => {
+test('a long description is cut by what a reader sees, shown whole and cut again', async () => {
   const beginning = 'a'.repeat(99);
   const text = `<p>${beginning}<b>${'b'.repeat(100)}😀 c</b></p><script>alert(1)</script><p>End</p>`;
   const cutText = `${beginning}${'b'.repeat(100)}... More`;
   render(<ExpandableText text={text} {...links} />);
-  expect(shownText()).toBe(cutText);
+  await waitFor(() => expect(shownText()).toBe(cutText));
   fireEvent.press(screen.getByText('More'));
   expect(shownText()).toBe(`${beginning}${'b'.repeat(100)}😀 cEnd Less`);
   fireEvent.press(screen.getByText('Less'));
   expect(shownText()).toBe(cutText);
 });
 
-test('a short description has no link and keeps its lines', () => {
+test('a short description has no link and keeps its lines', async () => {
   const text = `<a href="https://${'long.'.repeat(50)}example">One.</a><br/>Two.`;
   render(<ExpandableText text={text} expanded {...links} />);
-  expect(shownText()).toBe('One.\nTwo.');
+  await waitFor(() => expect(shownText()).toBe('One.\nTwo.'));
 });
 
 test('a banner hands back its programme', () => {

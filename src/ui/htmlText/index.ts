@@ -1,2 +1,3 @@
-export { cutHtml, getTextLength, readHtml } from './readHtml';
+export { cutHtml, getTextLength } from './htmlRuns';
 export { HtmlParagraphs, renderHTMLText } from './renderHTMLText';
+export { useHtml } from './useHtml';

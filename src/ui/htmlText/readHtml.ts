@@ -1,12 +1,5 @@
 import { Parser } from 'htmlparser2';
-
-/** A piece of text with the tags that it stands in, outermost first. */
-export interface HtmlRun {
-  text: string;
-  tags: string[];
-  /** Address of the link it belongs to. */
-  href?: string;
-}
+import type { HtmlRun } from './htmlRuns';
 
 // Editors write these texts, so only what shapes text is kept of them.
 const BLOCK_TAGS = new Set(['p', 'div', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
@@ -69,25 +62,4 @@ export function readHtml(html: string): HtmlRun[][] {
   });
   parser.end(html);
   return blocks.map(trimBlock).filter((block) => block.length > 0);
-}
-
-const textLengthOf = (block: readonly HtmlRun[]) =>
-  block.reduce((length, { text }) => length + text.length, 0);
-
-/** What a reader sees counts, not the tags. */
-export const getTextLength = (blocks: readonly HtmlRun[][]): number =>
-  blocks.reduce((length, block) => length + textLengthOf(block), 0);
-
-/** The beginning of a text. Never ends in the middle of a character that takes two places. */
-export function cutHtml(blocks: readonly HtmlRun[][], length: number): HtmlRun[][] {
-  let left = length;
-  const cutRun = (run: HtmlRun): HtmlRun => {
-    const text = run.text.slice(0, left).replace(/[\uD800-\uDBFF]$/, '');
-    left -= run.text.length;
-    return { ...run, text };
-  };
-  return blocks.flatMap((block) => {
-    const runs = block.flatMap((run) => (left > 0 ? [cutRun(run)] : []));
-    return runs.length > 0 ? [runs] : [];
-  });
 }

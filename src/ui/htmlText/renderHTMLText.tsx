@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { links } from '@/platform/links';
-import { type HtmlRun, readHtml } from './readHtml';
+import type { HtmlRun } from './htmlRuns';
+import { useHtml } from './useHtml';
 
 type TagStyles = Readonly<Record<string, TextStyle>>;
 
@@ -71,6 +72,14 @@ export const HtmlParagraphs = ({
   </View>
 );
 
+interface HtmlTextProps extends Pick<HtmlParagraphsProps, 'style' | 'tagStyles'> {
+  html: string;
+}
+
+const HtmlText = ({ html, ...looks }: HtmlTextProps) => (
+  <HtmlParagraphs blocks={useHtml(html)} {...looks} />
+);
+
 /** Draws a text in HTML. Tag styles given here are laid over the usual ones, tag by tag. */
 export function renderHTMLText(
   { html }: { html: string },
@@ -81,7 +90,5 @@ export function renderHTMLText(
   for (const [tag, style] of Object.entries(tagsStyles)) {
     tagStyles[tag] = { ...tagStyles[tag], ...style };
   }
-  return (
-    <HtmlParagraphs blocks={readHtml(html)} style={[BASE_STYLE, baseStyle]} tagStyles={tagStyles} />
-  );
+  return <HtmlText html={html} style={[BASE_STYLE, baseStyle]} tagStyles={tagStyles} />;
 }

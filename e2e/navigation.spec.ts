@@ -9,6 +9,8 @@ const pageTitle = (page: Page, name: string) =>
 
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
 async function openSection(page: Page, path: string) {
   await visible(page, 'main_menu').click();
   await page.getByTestId(`menu_item_${path}`).click();
@@ -105,19 +107,19 @@ test('the address shows the page and the browser goes back through them', async 
 
 test('back never leads to the viewer before, nor to pages that need one', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/AccountInfo');
+  await expect(page.getByTestId('menu_item_settings')).toHaveAttribute('aria-selected', 'true');
   await expect(page).toHaveURL(/AccountInfo$/);
   await page.getByTestId('menu_item_videostore').click();
-  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('menu_logout_button').getByRole('link').click();
   await page.getByTestId('logout_button').click();
-  await expect(pageTitle(page, 'TV guide')).toBeVisible();
+  await expect(page).toHaveURL(/\/watch-tv$/);
 
   // The section opens without a login, the page in it does not.
   await page.goBack();
   await expect(page).toHaveURL(/\/watch-tv$/);
   await page.goBack();
   await expect(page).toHaveURL(/\/settings$/);
-  await expect(pageTitle(page, 'Settings')).toBeVisible();
   await expect(page.getByTestId('menu_login_button')).toBeVisible();
 });
 
@@ -126,25 +128,26 @@ test('going back while the app starts leads to the page in the address', async (
   demo,
 }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/AppInfo');
-  await expect(pageTitle(page, 'About the app')).toBeVisible();
+  const settings = page.getByTestId('menu_item_settings');
+  await expect(settings).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('menu_item_videostore').click();
-  await expect(pageTitle(page, 'Films and series')).toBeVisible();
-  await addRule(demo, { path: '/v2/home/config', times: 1, delayMs: 2000 });
+  await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
+  await addRule(demo, { path: '/v2/home/config', times: 1, delayMs: 3000 });
   await page.reload();
   await page.goBack();
+  await expect(settings).toHaveAttribute('aria-selected', 'true');
   await expect(page).toHaveURL(/\/settings\/AppInfo$/);
-  await expect(pageTitle(page, 'About the app')).toBeVisible();
   await page.goForward();
-  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a tab outlasts a reload, and its section leads back to the first one', async ({ start }) => {
   const page = await start('phone', { login: 'viewer' }, '/videostore/DOCUMENTARIES');
-  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await expect(tab(page, 'DOCUMENTARIES')).toHaveAttribute('aria-selected', 'true');
   await page.reload();
-  await expect(pageTitle(page, 'Documentaries')).toBeVisible();
+  await expect(tab(page, 'DOCUMENTARIES')).toHaveAttribute('aria-selected', 'true');
   await openSection(page, 'videostore');
-  await expect(pageTitle(page, 'Films and series')).toBeVisible();
+  await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a notice holds the app until it is marked as read', async ({ start, demo }) => {

@@ -4,9 +4,20 @@ const PLATFORMS = ['web', 'android', 'ios'];
 const [platform = 'web', folder = 'dist'] = process.argv.slice(2);
 if (!PLATFORMS.includes(platform)) throw new Error(`Build for one of ${PLATFORMS.join(', ')}`);
 
+// Leaves out what nothing uses: 30 kB of the first load, for a minute more of building. The bundler
+// still calls it unstable, so CI builds that way as well and runs all journeys on the result.
+const { CI, EXPO_PUBLIC_FACES } = process.env;
+const isForViewers = platform === 'web' && (CI || EXPO_PUBLIC_FACES === 'off');
+const treeShaking = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+
 const child = spawn('expo', ['export', '--platform', platform, '--output-dir', folder], {
   stdio: 'inherit',
   shell: process.platform === 'win32',
-  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  env: {
+    ...process.env,
+    ...(isForViewers ? treeShaking : {}),
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  },
 });
 child.once('exit', (code) => process.exit(code ?? 1));

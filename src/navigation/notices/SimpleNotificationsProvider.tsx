@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ wait: { flex: 1, justifyContent: 'center' } }
 
 async function fetchNotices(): Promise<readonly SimpleNotificationItem[]> {
   try {
-    const { items } = await appManager.takeNotices();
+    const { items } = await appManager.notices.take();
     return items ?? [];
   } catch {
     // Notices that can't be had must not keep the viewer from the app.

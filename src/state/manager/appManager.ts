@@ -10,7 +10,6 @@ import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
 import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
 import type { LanguagePreferences, MySubscriptions } from '@/models/records/home';
-import type { SimpleNotifications } from '@/models/records/notices';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/models/records/session';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { Account } from './account';
@@ -21,6 +20,7 @@ import {
   mergeDeviceConfig,
   readDeviceConfig,
 } from './deviceConfig';
+import { Notices } from './notices';
 import { runStart } from './runStart';
 import { StoredLogin, userIsLoggedIn } from './storedLogin';
 import { Texts } from './texts';
@@ -48,6 +48,7 @@ export class AppManager {
   readonly storage: DeviceStorage;
   readonly api: Api;
   readonly connector: APIConnectorFetch;
+  readonly notices: Notices;
   errorHandlers: ErrorHandler[] = [];
   isLaunchLogged = false;
   /** As the last start found them. */
@@ -60,7 +61,6 @@ export class AppManager {
   private running: Promise<InitializeResult> | undefined;
   private outdatedStart: Promise<unknown> = Promise.resolve();
   private configured = new Promise<CorvaneAppConfig>(() => {});
-  private notices: Promise<SimpleNotifications> | undefined;
   private markInitialized = () => {};
   private readonly firstInitialize = new Promise<void>((resolve) => {
     this.markInitialized = resolve;
@@ -75,6 +75,7 @@ export class AppManager {
       for (const handler of [...this.errorHandlers]) handler(error);
     });
     this.connector = this.api.corvaneConnector;
+    this.notices = new Notices(this.connector.notifications);
     this.storedLogin = new StoredLogin(storage);
     this.account = new Account(this.api, storage, this.storedLogin);
     this.texts = new Texts(this.api, storage);
@@ -177,18 +178,6 @@ export class AppManager {
     if (!this.isLaunchLogged) this.log({ type: 'general', subtype: 'launch' });
     this.isLaunchLogged = true;
     startAppStateLogger(blogs, url, interval);
-  }
-
-  askForNotices(): void {
-    this.notices = this.connector.notifications.getSimpleNotificationsV2();
-    this.notices.catch(() => {});
-  }
-
-  /** The operator's full-screen notices: those that the start has asked for, later on new ones. */
-  takeNotices(): Promise<SimpleNotifications> {
-    const asked = this.notices ?? this.connector.notifications.getSimpleNotificationsV2();
-    this.notices = undefined;
-    return asked;
   }
 
   /** As at the first start, but for the login. */

@@ -52,7 +52,7 @@ export async function runStart(
   const guess = localeToLanguage(api.corvaneConnector.session.locale).toLowerCase();
   const preferring = begin(manager.getAppPreferredLanguage());
   let asked = ask(guess);
-  manager.askForNotices();
+  manager.notices.ask();
   const settingUp = begin(manager.setupApi());
   const language = await preferring;
   if (language !== guess) {

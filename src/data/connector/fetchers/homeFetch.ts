@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import { languageToLocale } from '@/base/translations/locales';
 import type {
   CategoriesAnswer,
@@ -10,8 +11,8 @@ import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { SharedRequests } from '../utils/sharedRequests';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
-/** The start of the app needs them in several places, one soon after the other. */
-const SUBSCRIPTIONS_SERVE_FOR = 5000;
+/** The start and the first pages need them in several places. A purchase brings a new token. */
+const SUBSCRIPTIONS_SERVE_FOR = MINUTE;
 
 /** Configuration, texts, languages, categories and subscriptions. */
 export class HomeFetch extends MiddlewareFetcher {

@@ -13,8 +13,9 @@ export class NotificationsFetch extends MiddlewareFetcher {
     return this.fetchOnce('GET', '/simple-notifications');
   }
 
-  getSimpleNotificationsV2(): Promise<SimpleNotifications> {
-    return this.fetchOnce('GET', '/v2/simple-notifications');
+  /** Who asks before a screen waits for the answer may give it more time. */
+  getSimpleNotificationsV2(timeout?: number): Promise<SimpleNotifications> {
+    return this.fetchOnce('GET', '/v2/simple-notifications', timeout);
   }
 
   async markSimpleNotification(id: Id, marker: string): Promise<MiddlewareAnswer> {
@@ -27,10 +28,14 @@ export class NotificationsFetch extends MiddlewareFetcher {
     return this.fetchOnce('POST', `/simple-notifications/${encodeURIComponent(id)}/mark-as-read`);
   }
 
-  private fetchOnce<T>(method: string, path: string): Promise<Answer<T>> {
+  private fetchOnce<T>(
+    method: string,
+    path: string,
+    timeout = this.REQUEST_MAX_TIMEOUT_MS,
+  ): Promise<Answer<T>> {
     const { session } = this;
     const url = session.buildTolvaUrl(path);
     const headers = session.getHeaders();
-    return fetchDataOnce(session, url, undefined, method, headers, this.REQUEST_MAX_TIMEOUT_MS);
+    return fetchDataOnce(session, url, undefined, method, headers, timeout);
   }
 }

@@ -22,6 +22,8 @@ export function useConsents() {
       const consentsResponse = await auth.getNativeConsents();
       // The operator's notices come first.
       await whenFree();
+      // What came first may have been the end of the session.
+      if (store.getState().userData?.id !== userData.id) return;
       setModalContent(
         <ConsentsIntroPage
           navigation={navigation}

@@ -11,7 +11,8 @@ import { serveWeb } from '../serveWeb.ts';
 const VIEWPORT = { width: 1280, height: 720 };
 const GUIDE = '/home/TvGuide';
 const OPENINGS = 10;
-const CACHE_WRITES_MS = 3000;
+/** After a start and after new data, parts of the app are loaded and the data are stored. */
+const SETTLING_MS = 3000;
 const SLOWNESS = 4;
 const SCROLL_MS = 5000;
 const LATE_FRAME = 25;
@@ -19,30 +20,27 @@ const DAYS = 10;
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-/** From the change of the route to the first frame with programmes in it. */
-const measureOpening = (page: Page) =>
-  page.evaluate(
-    (address) =>
-      new Promise<number>((resolve) => {
-        const begin = performance.now();
-        const look = () => {
-          if (document.querySelector('[role=gridcell]')) resolve(performance.now() - begin);
-          else requestAnimationFrame(look);
-        };
-        requestAnimationFrame(look);
-        history.pushState(null, '', address);
-        dispatchEvent(new PopStateEvent('popstate'));
-      }),
-    GUIDE,
-  );
-
+/** From the press that changes the route to the first frame with programmes in it. */
 async function measureOpenings(page: Page): Promise<number[]> {
-  await page.getByRole('tab').first().waitFor();
+  const button = page.getByRole('button', { name: 'TV guide' });
+  await button.waitFor();
   // What the start-up still does in the background is not the guide's.
   await page.waitForLoadState('networkidle');
   const times: number[] = [];
   for (let round = 0; round <= OPENINGS; round++) {
-    times.push(await measureOpening(page));
+    const time = await button.evaluate(
+      (element: HTMLElement) =>
+        new Promise<number>((resolve) => {
+          const begin = performance.now();
+          const look = () => {
+            if (document.querySelector('[role=gridcell]')) resolve(performance.now() - begin);
+            else requestAnimationFrame(look);
+          };
+          requestAnimationFrame(look);
+          element.click();
+        }),
+    );
+    times.push(time);
     await page.goBack();
     await page.getByRole('gridcell').first().waitFor({ state: 'detached' });
   }
@@ -145,10 +143,12 @@ try {
   const page = await context.newPage();
   await storeStart(page, demo.url, 'web', { login: 'viewer' });
 
-  // Fills the cache.
-  await page.goto(GUIDE);
-  await page.getByRole('gridcell').first().waitFor();
-  await page.waitForTimeout(CACHE_WRITES_MS);
+  // The data are kept from the first visit on, and the browser keeps compiled code from the second.
+  for (let visit = 0; visit < 2; visit++) {
+    await page.goto(GUIDE);
+    await page.getByRole('gridcell').first().waitFor();
+    await page.waitForTimeout(SETTLING_MS);
+  }
   await page.goto('/');
   const [first = 0, ...others] = await measureOpenings(page);
   console.log(
@@ -157,6 +157,7 @@ try {
 
   await page.goto(GUIDE);
   await loadAllChannels(page);
+  await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
   const down = await measureScroll(page, session, { yDistance: -15_000 });

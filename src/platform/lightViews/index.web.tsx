@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import * as ReactNative from 'react-native';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { LightPressAreaProps, LightTextProps, LightViewProps } from './types';
+import {
+  type LightPressAreaProps,
+  type LightTextProps,
+  type LightViewProps,
+  PICTURE_GAP,
+} from './types';
 
 /**
  * Elements for lists that draw hundreds at once. The usual views prepare each of theirs for gestures,
@@ -24,14 +29,18 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     ...({ textOverflow: 'ellipsis', whiteSpace: 'nowrap' } as TextStyle),
   },
+  pictures: { display: 'flex', flexDirection: 'row', alignItems: 'center', gap: PICTURE_GAP },
   pressArea: { cursor: 'pointer' } as ViewStyle,
 });
 
 export const LightView = ({ style, children }: LightViewProps) =>
   createElement('div', { style: [styles.view, style], children });
 
-export const LightText = ({ style, children }: LightTextProps) =>
-  createElement('div', { style: [styles.text, style], children });
+export const LightText = ({ style, pictures, children }: LightTextProps) =>
+  createElement('div', {
+    style: [styles.text, pictures ? styles.pictures : null, style],
+    children: [pictures, children],
+  });
 
 const byMouse =
   (act: () => void) =>

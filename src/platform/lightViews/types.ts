@@ -6,10 +6,15 @@ export interface LightViewProps {
   children?: ReactNode;
 }
 
-/** Text of one line. */
+/** Between small pictures and the text after them. */
+export const PICTURE_GAP = 4;
+
+/** A line of text. */
 export interface LightTextProps {
   style?: StyleProp<TextStyle>;
-  children: string;
+  /** Small pictures before the text. */
+  pictures?: ReactNode;
+  children?: string | null;
 }
 
 export interface LightPressAreaProps extends LightViewProps {

@@ -18,17 +18,22 @@ interface HeldInViewProps {
 const LEAST_WIDTH = 72;
 
 // The platform's types know no browser styles.
-const styles = StyleSheet.create({ held: { position: 'sticky' } as unknown as ViewStyle });
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 8 },
+  held: { position: 'sticky' } as unknown as ViewStyle,
+});
 
 /** Keeps what a cell says beside the logos while the cell itself is partly behind them. */
 export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewProps) {
   const scrollX = use(ScrollXContext);
   const way = width - LEAST_WIDTH;
-  if (way <= 0) return <LightView>{children}</LightView>;
+  if (way <= 0) return <LightView style={styles.box}>{children}</LightView>;
   // The margin lets the browser move the text on until only the least width of it is in the cell.
   if (!scrollX) {
     return (
-      <LightView style={[styles.held, { left: sidebarWidth, width, marginRight: -way }]}>
+      <LightView
+        style={[styles.box, styles.held, { left: sidebarWidth, width, marginRight: -way }]}
+      >
         {children}
       </LightView>
     );
@@ -38,5 +43,7 @@ export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewPr
     outputRange: [0, way],
     extrapolate: 'clamp',
   });
-  return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.box, { transform: [{ translateX }] }]}>{children}</Animated.View>
+  );
 }

@@ -3,7 +3,7 @@ import { Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ProgramModel } from '@/models/items/programModel';
-import { LightPressArea, LightText, LightView } from '@/platform/lightViews';
+import { LightPressArea, LightText } from '@/platform/lightViews';
 import { Picture } from '@/ui';
 import type { ProgramPhase } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
   },
   hovered: { backgroundColor: '#ffffff2b' },
   past: { color: Theme.secondaryTextColor },
-  text: { paddingHorizontal: 8 },
-  details: { flexDirection: 'row', alignItems: 'center', height: 22, paddingLeft: 8, gap: 4 },
+  // As high as the marks, so that cells without any stand at the same height.
+  details: { lineHeight: 22 },
   unfolded: { backgroundColor: Theme.secondaryBackgroundColor },
   keyboard: {
     zIndex: 1,
@@ -72,6 +72,7 @@ export function ProgramCell({
 }: ProgramCellProps) {
   const width = hasKeyboard ? Math.max(timeWidth, LEAST_WIDTH_WITH_KEYBOARD) : timeWidth;
   const { data } = program;
+  const marks = data.icons?.length ? data.icons : undefined;
   const title = data.isLocked ? lockedContentTitle : data.name;
   const time = `${getHoursAndMinutes(data.start)} – ${getHoursAndMinutes(data.end)}`;
   return (
@@ -96,7 +97,6 @@ export function ProgramCell({
           <LightText
             style={[
               theme.cell.title,
-              styles.text,
               phase === 'past' && styles.past,
               hasKeyboard && theme.cell.focusedTitle,
               data.isLocked && theme.cell.lockedTitle,
@@ -104,18 +104,18 @@ export function ProgramCell({
           >
             {title}
           </LightText>
-          <LightView style={styles.details}>
-            {data.icons?.map((icon, index) => (
+          <LightText
+            style={[
+              theme.cell.description,
+              styles.details,
+              hasKeyboard && theme.cell.focusedDescription,
+            ]}
+            pictures={marks?.map((icon, index) => (
               <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
             ))}
-            {width < LEAST_TIME_WIDTH ? null : (
-              <LightText
-                style={[theme.cell.description, hasKeyboard && theme.cell.focusedDescription]}
-              >
-                {time}
-              </LightText>
-            )}
-          </LightView>
+          >
+            {width < LEAST_TIME_WIDTH ? null : time}
+          </LightText>
         </HeldInView>
       )}
     </LightPressArea>

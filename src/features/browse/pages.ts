@@ -12,6 +12,7 @@ import { ContentPage } from './contentPage/ContentPage';
 import { Search } from './search/Search';
 import { Showtimes } from './showtimes/Showtimes';
 import { ViewAll } from './viewAll/ViewAll';
+import { WatchTV } from './watchTv/WatchTV';
 
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
@@ -37,6 +38,6 @@ export const browsePages = {
     ViewAll: { screen: ViewAll, navigationOptions: viewAllHeader },
   }),
   modal: { Filter: modalPageToCome('COMMON.FILTER') },
-  menu: { page: ContentPage, textPage: MenuPageToCome, epg: MenuPageToCome },
+  menu: { page: ContentPage, textPage: MenuPageToCome, epg: WatchTV },
   addresses: ['Search'],
 } satisfies FeaturePages;

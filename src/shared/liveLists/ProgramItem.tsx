@@ -21,11 +21,13 @@ export interface ProgramItemProps {
   iconLabel?: string;
 }
 
+export const PROGRAM_HEIGHT = 70;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  logoPart: { width: 100, height: 70, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', height: PROGRAM_HEIGHT },
+  logoPart: { width: 100, height: PROGRAM_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 50, height: 40 },
-  textPart: { flex: 1, minHeight: 70, justifyContent: 'center' },
+  textPart: { flex: 1, height: PROGRAM_HEIGHT, justifyContent: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: {
     flexShrink: 1,

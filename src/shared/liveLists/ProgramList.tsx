@@ -1,7 +1,16 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import {
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { ProgramModel } from '@/models/items/programModel';
-import { itemHasEnded } from '@/models/rules/assetHelpers/itemKinds';
+import { getProgressPercentage, itemHasEnded } from '@/models/rules/assetHelpers/itemKinds';
 import {
   filterOutAdultItemsByCategories,
   isContentBlocked,
@@ -9,81 +18,122 @@ import {
   isContentLocked,
 } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, NoDataText, useConfirmationModal } from '@/ui';
+import { NoDataText, useConfirmationModal, useFixedWindow } from '@/ui';
 import { createProgramDescription } from './descriptions';
-import { ProgramItem } from './ProgramItem';
+import { LoadingRows } from './LoadingRows';
+import { PROGRAM_HEIGHT, ProgramItem } from './ProgramItem';
 
 type SelectHandler = (program: ProgramModel) => void;
 
-export interface ProgramListProps {
-  style?: StyleProp<ViewStyle>;
-  items?: ProgramModel[];
-  isLoading?: boolean;
+interface Handlers {
   /** A press on the logo; for locked programmes after the PIN. */
   onSelectChannel?: SelectHandler;
   /** A press on the texts; for locked programmes after the PIN. */
   onSelectProgram?: SelectHandler;
 }
 
+export interface ProgramListProps extends Handlers {
+  style?: StyleProp<ViewStyle>;
+  items?: ProgramModel[];
+  isLoading?: boolean;
+  /** Above the programmes; scrolls with them. */
+  children?: ReactNode;
+  refreshControl?: ReactElement<RefreshControlProps>;
+}
+
 const NO_ITEMS: ProgramModel[] = [];
 const ignore = () => {};
 
 const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 0, right: 0 },
   // Has room for the text that there is nothing.
-  empty: { minHeight: 70 },
-  spinner: { height: 'auto', marginTop: 5 },
+  empty: { height: 2 * PROGRAM_HEIGHT },
 });
 
-/** Programmes, each with its channel's logo. */
+interface ProgramRowProps extends Required<Handlers> {
+  program: ProgramModel;
+  index: number;
+}
+
+function ProgramRow({ program, index, onSelectChannel, onSelectProgram }: ProgramRowProps) {
+  const { setProtectedContent } = useConfirmationModal();
+  const parentalLockConfig = useStore((store) => store.parentalLockConfig);
+  const progress = useMinute(() => (itemHasEnded(program) ? 0 : getProgressPercentage(program)));
+  const isAdultLocked = isContentLocked(program.isAdult(), parentalLockConfig);
+  const isBlocked = isContentBlocked(program.data.parentalRating, parentalLockConfig);
+  const isLocked = isAdultLocked || isBlocked;
+  const { title, subtitle } = createProgramDescription(program);
+  const select = (onSelect: SelectHandler) => () => {
+    if (isLocked) setProtectedContent(program, onSelect);
+    else onSelect(program);
+  };
+  return (
+    <ProgramItem
+      testID={`channel_position_${index}`}
+      iconUrl={program.data.channelLogoUrl}
+      iconLabel={program.getChannelName()}
+      iconName={isBlocked ? 'lock' : undefined}
+      title={isAdultLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : title}
+      subTitle={subtitle}
+      progress={progress}
+      isContentLocked={isLocked}
+      isContentHidden={isAdultLocked}
+      onIconPress={select(onSelectChannel)}
+      onDescriptionPress={select(onSelectProgram)}
+    />
+  );
+}
+
+/** Programmes, each with its channel's logo. Of a long list, only what is in view is drawn. */
 export function ProgramList({
   style,
   items = NO_ITEMS,
   isLoading = false,
+  children,
+  refreshControl,
   onSelectChannel = ignore,
   onSelectProgram = ignore,
 }: ProgramListProps) {
-  const { setProtectedContent } = useConfirmationModal();
   const { categories, parentalLockConfig } = useStore((store) => ({
     categories: store.categories,
     parentalLockConfig: store.parentalLockConfig,
   }));
-  const programs = filterOutAdultItemsByCategories(items, categories, parentalLockConfig);
+  const programs = filterOutAdultItemsByCategories(items, categories, parentalLockConfig).filter(
+    (program) => !isContentHidden(program.isAdult(), parentalLockConfig),
+  );
+  const [headHeight, setHeadHeight] = useState(0);
+  const { drawn, length, props } = useFixedWindow({
+    count: programs.length,
+    itemSize: PROGRAM_HEIGHT,
+    before: headHeight,
+  });
 
-  const renderProgram = (program: ProgramModel, index: number) => {
-    const isAdult = program.isAdult();
-    if (isContentHidden(isAdult, parentalLockConfig)) return null;
-    const isAdultLocked = isContentLocked(isAdult, parentalLockConfig);
-    const isBlocked = isContentBlocked(program.data.parentalRating, parentalLockConfig);
-    const isLocked = isAdultLocked || isBlocked;
-    const { title, subtitle, progress } = createProgramDescription(program);
-    const select = (onSelect: SelectHandler) => () => {
-      if (isLocked) setProtectedContent(program, onSelect);
-      else onSelect(program);
-    };
-    return (
-      <ProgramItem
-        key={program.getId()}
-        testID={`channel_position_${index}`}
-        iconUrl={program.data.channelLogoUrl}
-        iconLabel={program.getChannelName()}
-        iconName={isBlocked ? 'lock' : undefined}
-        title={isAdultLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : title}
-        subTitle={subtitle}
-        progress={itemHasEnded(program) ? undefined : progress}
-        isContentLocked={isLocked}
-        isContentHidden={isAdultLocked}
-        onIconPress={select(onSelectChannel)}
-        onDescriptionPress={select(onSelectProgram)}
-      />
-    );
-  };
-
-  const isEmpty = programs.length === 0 && !isLoading;
+  const drawPrograms = () =>
+    programs.slice(drawn.first, drawn.last).map((program, position) => {
+      const index = drawn.first + position;
+      return (
+        <View key={program.getId()} style={[styles.row, { top: index * PROGRAM_HEIGHT }]}>
+          <ProgramRow
+            program={program}
+            index={index}
+            onSelectChannel={onSelectChannel}
+            onSelectProgram={onSelectProgram}
+          />
+        </View>
+      );
+    });
   return (
-    <View style={[isEmpty && styles.empty, style]}>
-      {programs.map(renderProgram)}
-      {isEmpty ? <NoDataText /> : null}
-      {isLoading ? <ActivityIndicator style={styles.spinner} /> : null}
-    </View>
+    <ScrollView {...props} refreshControl={refreshControl} style={style}>
+      <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
+      {programs.length > 0 ? <View style={{ height: length }}>{drawPrograms()}</View> : null}
+      {programs.length === 0 && isLoading ? <LoadingRows /> : null}
+      {programs.length === 0 && !isLoading ? (
+        <View style={styles.empty}>
+          <NoDataText />
+        </View>
+      ) : null}
+    </ScrollView>
   );
 }

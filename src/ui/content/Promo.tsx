@@ -13,9 +13,12 @@ export interface PromoData {
   item?: Pick<ContentItemModel, 'getTitle'>;
   /** Category line above the title. */
   header?: string;
+  /** In place of the item's own, which a lock may hide. */
+  title?: string;
   subTitle?: string;
   /** By the age rating. */
   isBlocked?: boolean;
+  isAdultLocked?: boolean;
   /** Elapsed share in percent. */
   progress?: number;
   imageUrl?: string;
@@ -39,6 +42,8 @@ const styles = StyleSheet.create({
   picture: { height: HEIGHT, backgroundColor: '#020002' },
   noPicture: { backgroundColor: '#333333' },
   shade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 300 },
+  // Like that of blocked tiles.
+  dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(46, 47, 49, 0.56)' },
   texts: {
     position: 'absolute',
     left: 0,
@@ -80,7 +85,8 @@ export function Promo<Data extends PromoData>({
       </View>
     );
   }
-  const { item, header, subTitle, isBlocked, progress = 0, imageUrl } = data;
+  const { item, header, subTitle, isBlocked, isAdultLocked, progress = 0, imageUrl } = data;
+  const title = data.title ?? (item && getAssetTitle(item));
   return (
     <PressArea testID={testID} onPress={() => onItemPress?.(item, data)}>
       <Image
@@ -88,7 +94,9 @@ export function Promo<Data extends PromoData>({
         noFallback
         style={[styles.picture, !imageUrl && styles.noPicture, style]}
       >
-        {isBlocked ? null : (
+        {isBlocked ? (
+          <View style={styles.dimmer} />
+        ) : (
           <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={styles.shade} />
         )}
         <View style={styles.texts}>
@@ -101,12 +109,12 @@ export function Promo<Data extends PromoData>({
             </>
           ) : null}
           <View style={styles.titleRow}>
-            {item ? (
+            {title ? (
               <Text numberOfLines={2} style={styles.title}>
-                {getAssetTitle(item).toUpperCase()}
+                {title.toUpperCase()}
               </Text>
             ) : null}
-            {isBlocked ? <Icon name="lock" style={styles.lock} /> : null}
+            {isBlocked || isAdultLocked ? <Icon name="lock" style={styles.lock} /> : null}
           </View>
           {subTitle ? (
             <Text numberOfLines={2} style={styles.text}>

@@ -7,6 +7,8 @@ import { useMouseDrag } from './useMouseDrag';
 interface FixedWindowInput {
   count: number;
   itemSize: number;
+  /** Length of what stands before the first item. */
+  before?: number;
   initialIndex?: number;
   horizontal?: boolean;
   /** The item at the start of the view. */
@@ -29,6 +31,7 @@ export interface FixedWindow {
 export function useFixedWindow({
   count,
   itemSize,
+  before = 0,
   initialIndex = 0,
   horizontal = false,
   onMove,
@@ -42,8 +45,9 @@ export function useFixedWindow({
   });
   const place = useRef(start);
 
+  // As if nothing stood before the items at the end of the view: it may become shorter.
   const getDrawn = ({ offset, size }: typeof start) =>
-    getItemsInWindow(offset, size, itemSize, Number.POSITIVE_INFINITY, 1);
+    getItemsInWindow(offset - before, size + before, itemSize, Number.POSITIVE_INFINITY, 1);
   const [drawn, setDrawn] = useState(() => getDrawn(start));
   const follow = (change: Partial<typeof start>) => {
     place.current = { ...place.current, ...change };
@@ -65,8 +69,8 @@ export function useFixedWindow({
     drawn: { first: Math.min(drawn.first, count), last: Math.min(drawn.last, count) },
     itemSize,
     length: count * itemSize,
-    scrollToIndex: (index, animated) => scrollTo(index * itemSize, animated),
-    center: (index) => scrollTo((index + 0.5) * itemSize - place.current.size / 2, true),
+    scrollToIndex: (index, animated) => scrollTo(before + index * itemSize, animated),
+    center: (index) => scrollTo(before + (index + 0.5) * itemSize - place.current.size / 2, true),
     props: {
       ref: scroller,
       horizontal,

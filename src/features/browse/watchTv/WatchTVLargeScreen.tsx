@@ -1,0 +1,116 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { RefreshControl, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { SECOND } from '@/base/time/units';
+import { t } from '@/base/translations';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
+import { ContentWrapper } from '@/shared/browse';
+import { Button } from '@/ui';
+import { PageNotice } from '../contentPage/PageNotice';
+import { PageRails } from '../contentPage/PageRails';
+import { usePageRows } from '../contentPage/usePageRows';
+import { useViewedPart } from '../contentPage/useViewedPart';
+import { LiveBanners } from './LiveBanners';
+import { TvGuidePreview } from './TvGuidePreview';
+import { useLivePrograms } from './useLivePrograms';
+
+/** From one pull to the next. */
+const REFRESH_REST = 30 * SECOND;
+const LIVE_HEIGHT = 500;
+const HEAD_HEIGHT = 600;
+/** Narrower windows have the list below the banners. */
+const MIN_ROW_WIDTH = 900;
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 20, paddingHorizontal: Theme.primaryMargin, gap: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontFamily: Theme.regularFont, fontSize: 24, color: Theme.primaryTextColor },
+  guideButton: { minWidth: 185 },
+  live: { flexDirection: 'row', gap: 16, height: LIVE_HEIGHT },
+  narrowLive: { flexDirection: 'column', height: 2 * LIVE_HEIGHT },
+  list: { width: 330, paddingTop: 15, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  narrowList: { flex: 1, width: '100%' },
+  end: { height: Theme.primaryPaddingBottom },
+});
+
+/** Whether the last pull, or the opening of the page, lies long enough back for another pull. */
+function useRest() {
+  const [pulls, setPulls] = useState(0);
+  const [restedFrom, setRestedFrom] = useState(-1);
+  useEffect(() => {
+    const timer = setTimeout(() => setRestedFrom(pulls), REFRESH_REST);
+    return () => clearTimeout(timer);
+  }, [pulls]);
+  return { isRested: restedFrom === pulls, beginRest: () => setPulls(pulls + 1) };
+}
+
+/** What is on now, beside it every channel, and below them the rails of the CMS. */
+export function WatchTVLargeScreen() {
+  const navigation = useNavigation();
+  const { reference } = (useRoute().params as MenuPageParams).pageOptions;
+  const live = useLivePrograms();
+  const page = usePageRows(reference);
+  const { view, onScroll, onHeadLayout } = useViewedPart(HEAD_HEIGHT);
+  const { isRested, beginRest } = useRest();
+  const isNarrow = useWindowDimensions().width < MIN_ROW_WIDTH;
+
+  const refresh = () => {
+    beginRest();
+    void live.refresh();
+    void page.refresh();
+  };
+  return (
+    <ContentWrapper
+      keepsPosition
+      onScroll={onScroll}
+      scrollEventThrottle={100}
+      refreshControl={
+        Device.isWeb ? undefined : (
+          <RefreshControl
+            enabled={isRested}
+            refreshing={live.isRefreshing || page.isRefreshing}
+            onRefresh={refresh}
+            colors={[Theme.primaryActiveColor]}
+            tintColor={Theme.primaryActiveColor}
+          />
+        )
+      }
+    >
+      <View onLayout={onHeadLayout} style={styles.head}>
+        <View style={styles.titleRow}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('COMMON.NOW_ON_TV').toUpperCase()}
+          </Text>
+          <Button
+            title={t('TV.GUIDE')}
+            iconName="tv_guide"
+            testID="EPG_button"
+            onPress={() => navigation.navigate('TvGuide')}
+            style={{ button: styles.guideButton }}
+          />
+        </View>
+        <View style={[styles.live, isNarrow && styles.narrowLive]}>
+          <LiveBanners programs={live.programs} isLoading={live.isLoading} />
+          <View style={[styles.list, isNarrow && styles.narrowList]}>
+            <TvGuidePreview live={live} />
+          </View>
+        </View>
+      </View>
+      {reference && page.rows ? (
+        <PageRails
+          rows={page.rows.filter((row) => !row.isSlider)}
+          view={view}
+          packageId={0}
+          isHeadWaiting={false}
+          onItemPress={(item) => navigation.navigate('Details', { item })}
+        />
+      ) : null}
+      {reference && page.failure ? (
+        <PageNotice message={page.failure} onRetry={page.retry} />
+      ) : null}
+      <View style={styles.end} />
+    </ContentWrapper>
+  );
+}

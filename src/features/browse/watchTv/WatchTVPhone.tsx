@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { Background, Button } from '@/ui';
+import { PromoBanner, usePromos } from './PromoBanner';
+import { TvGuidePreview } from './TvGuidePreview';
+import { useLivePrograms } from './useLivePrograms';
+
+const styles = StyleSheet.create({
+  head: { gap: 16, padding: Theme.primaryMargin },
+  promoToCome: { height: 202, backgroundColor: 'rgba(255, 255, 255, 0.06)' },
+});
+
+/** A banner, the way to the guide, and below them every channel. */
+export function WatchTVPhone() {
+  const navigation = useNavigation();
+  const live = useLivePrograms();
+  const [promo] = usePromos(live.programs, 1);
+  return (
+    <Background>
+      <TvGuidePreview
+        live={live}
+        refreshControl={
+          <RefreshControl
+            refreshing={live.isRefreshing}
+            onRefresh={live.refresh}
+            colors={[Theme.primaryActiveColor]}
+            tintColor={Theme.primaryActiveColor}
+          />
+        }
+      >
+        <View style={styles.head}>
+          <View testID="main_carousel">
+            {promo ? <PromoBanner program={promo} testID="watchTV_top_promo" /> : null}
+            {live.isLoading ? <View style={styles.promoToCome} /> : null}
+          </View>
+          <Button
+            title={t('TV.GUIDE')}
+            iconName="tv_guide"
+            testID="EPG_button"
+            onPress={() => navigation.navigate('TvGuide')}
+          />
+        </View>
+      </TvGuidePreview>
+    </Background>
+  );
+}

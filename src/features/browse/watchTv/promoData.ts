@@ -1,0 +1,56 @@
+import { MINUTE } from '@/base/time/units';
+import { t } from '@/base/translations';
+import type { ProgramModel } from '@/models/items';
+import type { EpgCategory } from '@/models/records/home';
+import { getAssetImageUrl, getItemStartTime } from '@/models/rules/assetHelpers';
+import {
+  filterOutAdultItemsByCategories,
+  isContentBlocked,
+  isContentHidden,
+  isContentLocked,
+  type ParentalLockConfig,
+} from '@/models/rules/parentalControlRules';
+import type { PromoData as BannerData } from '@/ui';
+
+/** What a banner shows of a programme. */
+export interface PromoData extends BannerData {
+  item: ProgramModel;
+}
+
+/** Time for the next programme to take the place of one that has ended. */
+const GRACE = MINUTE / 2;
+
+/** The first programmes that the viewer may see and that are still on. */
+export const choosePromos = (
+  programs: ProgramModel[],
+  count: number,
+  categories: readonly EpgCategory[],
+  lock: ParentalLockConfig,
+  now: number,
+): ProgramModel[] =>
+  filterOutAdultItemsByCategories(programs, categories, lock)
+    .filter(
+      (program) =>
+        !isContentHidden(program.isAdult(), lock) && !(program.getEndTime() + GRACE <= now),
+    )
+    .slice(0, count);
+
+export function createPromoData(
+  item: ProgramModel,
+  lock: ParentalLockConfig,
+  progress: number,
+): PromoData {
+  const { data } = item;
+  const isAdultLocked = isContentLocked(item.isAdult(), lock);
+  return {
+    item,
+    isAdultLocked,
+    isBlocked: isContentBlocked(data.parentalRating, lock),
+    header: isAdultLocked ? '' : item.getCategory(),
+    title: isAdultLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : item.getTitle(),
+    subTitle:
+      data.channelname && data.start ? `${data.channelname} | ${getItemStartTime(data)}` : '',
+    imageUrl: isAdultLocked ? '' : getAssetImageUrl(item, 'PREVIEW'),
+    progress,
+  };
+}

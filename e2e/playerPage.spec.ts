@@ -1,86 +1,7 @@
-import type { Page } from '@playwright/test';
-import type { DemoProcess } from '../scripts/demoProcess.ts';
-import { expect, type FaceName, test } from './support/test.ts';
+import { type PlayerScreen, playerTest } from './support/playerScreen.ts';
+import { expect } from './support/test.ts';
 
 const SECOND = 1000;
-
-interface SentRequest {
-  path: string;
-  method: string;
-  query: Record<string, string>;
-  body?: { eventType?: string; eventParams?: Record<string, unknown> };
-}
-
-/** The player over the app, opened from the page that starts one item of each kind. */
-class PlayerScreen {
-  readonly page: Page;
-  readonly demo: DemoProcess;
-
-  constructor(page: Page, demo: DemoProcess) {
-    this.page = page;
-    this.demo = demo;
-  }
-
-  async open(name: string) {
-    await this.page.getByRole('button', { name, exact: true }).click();
-  }
-
-  /** Opens an item and waits until its picture moves. */
-  async play(name: string) {
-    await this.open(name);
-    await this.waitForPicture();
-  }
-
-  /** One picture, and it moves. */
-  async waitForPicture() {
-    await expect(this.page.locator('video')).toHaveCount(1);
-    const before = await this.position();
-    await expect.poll(() => this.position()).toBeGreaterThan(before);
-  }
-
-  position() {
-    return this.page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
-  }
-
-  /** By keyboard: a mouse would have to be faster than the controls go away. */
-  async press(testId: string) {
-    await this.page.getByTestId(testId).press('Enter');
-  }
-
-  /** A paused player keeps its controls, so that no press comes too late. */
-  async pressBar(share: number) {
-    await this.press('pause_button');
-    const bar = await this.page.getByTestId('player_seeker').boundingBox();
-    if (!bar) throw new Error('There is no seek bar');
-    await this.page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
-  }
-
-  title() {
-    return this.page.getByTestId('playback_title');
-  }
-
-  async requests(path: string): Promise<SentRequest[]> {
-    const all = (await this.demo.control('GET', 'requests')) as SentRequest[];
-    return all.filter((request) => request.path === path);
-  }
-
-  async lastStream() {
-    const requests = await this.requests('/v2/television/stream-url');
-    return requests.at(-1)?.query;
-  }
-}
-
-const playerTest = test.extend<{
-  openPlayer: (face: FaceName, login?: string) => Promise<PlayerScreen>;
-}>({
-  openPlayer: async ({ start, demo }, use) => {
-    await use(async (face, login = 'viewer') => {
-      const page = await start(face, { login }, '/?play');
-      await expect(page.getByTestId('play_panel')).toBeVisible();
-      return new PlayerScreen(page, demo);
-    });
-  },
-});
 
 // Decoding video takes most of a busy machine's time.
 playerTest.slow();
@@ -124,14 +45,16 @@ playerTest(
     expect(Math.abs(Number(paused?.startTime) - pausedAt)).toBeLessThan(40 * SECOND);
 
     await player.press('live_tv_button');
+    // The old picture stays until the new one moves.
+    await expect(page.getByTestId('live_tv_button')).toHaveCount(0);
     await player.waitForPicture();
     expect(await player.lastStream()).toMatchObject({ service: 'LIVE' });
 
     // The bar spans the programme, whose beginning the live window no longer has.
     await player.pressBar(0.002);
     await expect.poll(async () => (await player.lastStream())?.service).toBe('ARCHIVE');
+    await expect.poll(() => player.position()).toBeLessThan(60);
     await player.waitForPicture();
-    expect(await player.position()).toBeLessThan(60);
   },
 );
 

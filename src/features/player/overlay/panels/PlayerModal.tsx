@@ -30,7 +30,7 @@ export function PlayerModal(props: PlayerModalProps) {
   const Panel = type && (panels[type]?.component ?? PANELS[type]);
   if (!Panel) return null;
   return (
-    <View key={type} style={styles.layer}>
+    <View key={type} testID="player_panel" style={styles.layer}>
       <Panel {...props} />
     </View>
   );

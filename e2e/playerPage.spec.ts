@@ -3,9 +3,6 @@ import { expect } from './support/test.ts';
 
 const SECOND = 1000;
 
-// Decoding video takes most of a busy machine's time.
-playerTest.slow();
-
 playerTest(
   'everything plays, and the browser leads back to the page below',
   async ({ openPlayer }) => {
@@ -191,7 +188,8 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
   await player.play('Live');
   const before = await player.title().innerText();
   await player.press('player_epg_button');
-  await page.getByRole('button', { name: 'News', exact: true }).click();
+  const panel = page.getByTestId('player_panel');
+  await panel.getByRole('button', { name: 'News', exact: true }).click();
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();
   expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });

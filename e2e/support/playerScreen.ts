@@ -81,7 +81,9 @@ export class PlayerScreen {
 export const playerTest = test.extend<{
   openPlayer: (face: FaceName, login?: string) => Promise<PlayerScreen>;
 }>({
-  openPlayer: async ({ start, demo }, use) => {
+  openPlayer: async ({ start, demo }, use, testInfo) => {
+    // Decoding video takes most of a busy machine's time.
+    testInfo.slow();
     await use(async (face, login = 'viewer') => {
       const page = await start(face, { login }, '/?play');
       await expect(page.getByTestId('play_panel')).toBeVisible();

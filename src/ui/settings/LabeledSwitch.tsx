@@ -12,6 +12,8 @@ export interface LabeledSwitchProps {
    * position; after that it shows `value`, so a setting that wasn't saved switches back.
    */
   onValueChange?: (value: boolean) => unknown;
+  /** Without the line that parts it from what stands above. */
+  isPlain?: boolean;
   testID?: string;
 }
 
@@ -35,7 +37,13 @@ const BROWSER_SWITCH = isWebBased
   ? { activeThumbColor: THUMB_COLOR, style: { width: 52, height: 30 } }
   : {};
 
-export function LabeledSwitch({ value, label, onValueChange, testID }: LabeledSwitchProps) {
+export function LabeledSwitch({
+  value,
+  label,
+  onValueChange,
+  isPlain,
+  testID,
+}: LabeledSwitchProps) {
   const [awaited, setAwaited] = useState<boolean | null>(null);
   const lastPress = useRef(0);
   const position = awaited ?? value;
@@ -51,7 +59,7 @@ export function LabeledSwitch({ value, label, onValueChange, testID }: LabeledSw
   }
   return (
     <View style={styles.block}>
-      <Hr />
+      {isPlain ? null : <Hr />}
       <View style={styles.row}>
         <Pressable onPress={flip} tabIndex={-1} style={styles.labelArea}>
           <Text numberOfLines={2} style={styles.label}>

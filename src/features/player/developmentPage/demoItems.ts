@@ -1,4 +1,4 @@
-import { SECOND } from '@/base/time/units';
+import { DAY, SECOND } from '@/base/time/units';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
 import type { PlayRequest } from '@/shared/player';
@@ -30,6 +30,17 @@ async function findRecording(api: Api) {
   return items.find((item) => item.modelType === 'recording' && item.isRecorded());
 }
 
+/** Of the kinds of schedules, the one that begins with free seeking. */
+async function findWithAds(api: Api) {
+  const now = Date.now();
+  const { items } = await api.fetchEpg({ channelIds: '2', from: now - DAY, to: now });
+  for (const program of items[0]?.programs.filter((one) => one.getEndTime() < now) ?? []) {
+    const schedule = await api.fetchAdSkipping(program.getId());
+    if (schedule?.gracePeriodInSeconds) return program;
+  }
+  return undefined;
+}
+
 async function findPartlySeen(api: Api) {
   const { items } = await api.fetchContinueWatching();
   const entry = items.map((item) => item.getRawData()).find(({ type }) => type === 'VOD');
@@ -52,10 +63,7 @@ export const DEMO_ITEMS: Record<string, Find> = {
   'On air from its start': async (api) => play(await findOnAir(api), { shouldRewindToStart: true }),
   'Without archive': async (api) => play(await findOnAir(api, 10)),
   'On-demand channel': async (api) => play(await findOnAir(api, 11)),
-  'With rules for ads': async (api) => {
-    const onAir = await findOnAir(api, 2);
-    return play(await api.fetchProgramDetail({ scheduleId: Number(onAir?.getId()) - 1 }));
-  },
+  'With rules for ads': async (api) => play(await findWithAds(api)),
   Archive: async (api) => {
     const onAir = await findOnAir(api);
     return play(await api.fetchProgramDetail({ scheduleId: Number(onAir?.getId()) - 1 }));

@@ -8,7 +8,6 @@ import { Button, Hr, Icon } from '@/ui';
 interface DeviceLimitDialogProps {
   goToDevices: () => void;
   close: () => void;
-  isLandscape?: boolean;
   isFreemium?: boolean;
 }
 
@@ -22,7 +21,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.95)',
     paddingHorizontal: Device.isPhone ? Theme.primaryMargin : '20%',
   },
-  content: { width: '100%', maxWidth: MAX_WIDTH },
+  content: { width: '100%', maxWidth: MAX_WIDTH, maxHeight: '90%' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20, marginRight: 12 },
   title: {
@@ -32,18 +31,13 @@ const styles = StyleSheet.create({
     color: Theme.primaryTextColor,
   },
   rule: { marginVertical: 16 },
-  description: { flexGrow: 0, marginBottom: 24 },
+  // Scrolls only where the window is too low for it.
+  description: { flexGrow: 0, flexShrink: 1, marginBottom: 24 },
   paragraphs: { gap: 12 },
   column: { flexDirection: 'column-reverse', gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: Theme.BU },
   buttonInRow: { alignSelf: 'auto' },
 });
-
-/** Share of the window that the description may take before it scrolls. */
-const getDescriptionHeight = (isLandscape: boolean, isFreemium: boolean) => {
-  if (isLandscape) return isFreemium ? '50%' : '25%';
-  return isFreemium ? '40%' : '15%';
-};
 
 /** A phone held in landscape for the player has no room for the text. */
 async function turnToPortrait(): Promise<void> {
@@ -55,7 +49,6 @@ async function turnToPortrait(): Promise<void> {
 export function DeviceLimitDialog({
   goToDevices,
   close,
-  isLandscape = false,
   isFreemium = false,
 }: DeviceLimitDialogProps) {
   useEffect(() => {
@@ -78,13 +71,7 @@ export function DeviceLimitDialog({
           </Text>
         </View>
         <Hr style={styles.rule} />
-        <ScrollView
-          style={[
-            styles.description,
-            { maxHeight: getDescriptionHeight(isLandscape && isWide, isFreemium) },
-          ]}
-          contentContainerStyle={styles.paragraphs}
-        >
+        <ScrollView style={styles.description} contentContainerStyle={styles.paragraphs}>
           {paragraphs.map((key) => (
             <Text key={key} style={globalStyles.secondaryDescription}>
               {t(key)}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { formTimeString } from '@/base/time/digits';
 import { HOUR, SECOND } from '@/base/time/units';
@@ -22,7 +23,8 @@ interface CountdownProps {
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    top: Theme.playerHeaderHeight + 8,
+    // Below the alert, which a wide screen has at its top.
+    top: Device.isPhone ? Theme.playerHeaderHeight + 8 : 112,
     right: Theme.primaryMargin,
     flexDirection: 'row',
   },

@@ -48,7 +48,6 @@ export async function showStreamFailure(
     logEvent({ type: 'error', subtype: 'player', error: 'deviceLimitReached', context: 'Player' });
     setModalContent(
       <DeviceLimitDialog
-        isLandscape={isLandscape}
         isFreemium={isFreemium && errorCode === BENEFIT_DEVICE_LIMIT}
         close={close}
         goToDevices={() => leaveFor(() => openPage('DeviceManagement', { playerData }))}

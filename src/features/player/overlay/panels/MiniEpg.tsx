@@ -94,6 +94,7 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
             {t('COMMON.NOW_ON_TV').toUpperCase()}
           </Text>
           <LabeledSwitch
+            isPlain
             label={t('EPG.SHOW_ONLY_FAVORITES')}
             value={showsFavorites}
             onValueChange={(isOn) => setMiniEpgSelectedListMode(isOn ? FAVORITES : LIVE)}

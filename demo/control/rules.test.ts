@@ -43,6 +43,19 @@ test('a path reaches its service, and with a mount that service only', () => {
   }
 });
 
+test('a text of the query tells one request from others to the same path', () => {
+  const filter = encodeURIComponent('categories.genres.id==11');
+  for (const [query, matches] of [
+    ['genres.id==11', true],
+    ['limit=20', true],
+    ['genres.id==12', false],
+  ] as const) {
+    const rules = makeRules({ path: '/vod/movies', query, status: 500 });
+    const found = rules.take('middleware', 'GET', '/vod/movies', `limit=20&filter=${filter}`);
+    assert.equal(found !== undefined, matches, query);
+  }
+});
+
 test('a rule says what is answered', () => {
   const answerOf = (rule: object) => makeRules({ path: '/a', ...rule }).take('cms', 'GET', '/a');
   const refusal = { success: false, errorCode: 'X', errorMessage: 'No' };

@@ -5,6 +5,8 @@ import { ControlFault, checkNames, readOptional } from './fault.ts';
 export interface Rule {
   method?: string;
   path: string;
+  /** A text that one of the query's values holds, or the key and the value joined by "=". */
+  query?: string;
   times?: number;
   delayMs?: number;
   status?: number;
@@ -29,6 +31,7 @@ const MOUNTS: readonly string[] = [...SERVICES, 'streams', 'images'];
 const NAMES = [
   'method',
   'path',
+  'query',
   'times',
   'delayMs',
   'status',
@@ -55,9 +58,10 @@ export class Rules {
   }
 
   /** Uses up one of the rule's times. */
-  take(mount: Mount, method: string, path: string): Ruling | undefined {
+  take(mount: Mount, method: string, path: string, rawQuery = ''): Ruling | undefined {
     const found = this.rules.find(
-      ({ rule, left }) => left > 0 && matches(rule, mount, method, path),
+      ({ rule, left }) =>
+        left > 0 && matches(rule, mount, method, path) && holds(rawQuery, rule.query),
     );
     if (!found) return undefined;
     found.left -= 1;
@@ -73,6 +77,10 @@ function matches(rule: Rule, mount: Mount, method: string, path: string): boolea
   if (!onlyMount) return mount !== 'streams' && mount !== 'images' && covers(rule.path, path);
   return onlyMount === mount && covers(rule.path.slice(onlyMount.length + 1) || '/', path);
 }
+
+const holds = (rawQuery: string, text?: string): boolean =>
+  text === undefined ||
+  [...new URLSearchParams(rawQuery)].some((pair) => pair.join('=').includes(text));
 
 function covers(pattern: string, path: string): boolean {
   return pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
@@ -110,6 +118,8 @@ export function readRule(values: Record<string, unknown>): Rule {
     throw new ControlFault('"path" may hold "*" only at its end');
 
   const rule: Rule = { path: path.replace(/\/{2,}/g, '/') };
+  const query = readOptional(values, 'query', 'string');
+  if (query !== undefined) rule.query = query;
   const method = readOptional(values, 'method', 'string');
   if (method !== undefined) rule.method = method.toUpperCase();
   setWhole(rule, values, 'times', 1, Number.MAX_SAFE_INTEGER);

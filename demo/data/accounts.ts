@@ -155,6 +155,14 @@ export function createAccounts(library: Library) {
     sheltered: (_now, base) => ({
       parentalLocking: { ...base.parentalLocking, rating: '7', hideAdultChannels: true },
     }),
+    discreet: (_now, base) => ({
+      parentalLocking: {
+        ...base.parentalLocking,
+        rating: '-1',
+        hideAdultChannels: true,
+        lockAdultContent: false,
+      },
+    }),
   };
   const accountNames = Object.keys(differences);
 

@@ -64,7 +64,7 @@ describe('the CMS documents', () => {
     for (const [size, rows] of [
       ['tiny', 12],
       ['default', 17],
-      ['large', 25],
+      ['large', 32],
     ] as const) {
       const cms = createCms(createCatalogue({ size, seed: 1, zone: 'Europe/Bratislava' }));
       const menus = cms.menus('sk') as { label: string; items: Entry[] }[];

@@ -119,11 +119,11 @@ async function obeyRules(
   backend: Backend,
   response: ServerResponse,
   mount: Mount,
-  { path }: Target,
+  { path, rawQuery }: Target,
   method: string,
   usual: () => Promise<Answer>,
 ): Promise<Answer | undefined> {
-  const ruling = backend.rules.take(mount, method, path);
+  const ruling = backend.rules.take(mount, method, path, rawQuery);
   // The usual answer is made before the wait: it is late, not new, and changes nothing after a reset.
   const reply = ruling?.drop ? undefined : (ruling?.answer ?? (await usual()));
   if (ruling?.delayMs) await wait(ruling.delayMs, response);

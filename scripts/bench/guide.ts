@@ -1,21 +1,16 @@
 // Measures the guide in Chromium on the web build in `dist` (or the folder named in the call), with
 // 250 channels: how soon it stands, how it scrolls on a slow device, and what ten days leave behind.
-import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import { storeStart } from '../../e2e/support/storedLogin.ts';
-import { startDemo } from '../demoProcess.ts';
-import { findBrowser } from '../findBrowser.ts';
-import { serveWeb } from '../serveWeb.ts';
+import { withBuild } from './support/openBuild.ts';
+import { describeScroll, measureScroll, SLOWNESS } from './support/scrolling.ts';
 
 const VIEWPORT = { width: 1280, height: 720 };
 const GUIDE = '/home/TvGuide';
 const OPENINGS = 10;
 /** After a start and after new data, parts of the app are loaded and the data are stored. */
 const SETTLING_MS = 3000;
-const SLOWNESS = 4;
-const SCROLL_MS = 5000;
-const LATE_FRAME = 25;
+const GRID = '[role=grid]';
 const DAYS = 10;
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
@@ -47,56 +42,6 @@ async function measureOpenings(page: Page): Promise<number[]> {
   return times;
 }
 
-interface FrameReport {
-  frames: number;
-  late: number;
-  longest: number;
-  mostNodes: number;
-}
-
-/** Scrolls as a finger would, on the browser's own track, and watches what the page makes of it. */
-async function measureScroll(
-  page: Page,
-  session: CDPSession,
-  distance: { xDistance?: number; yDistance?: number },
-): Promise<FrameReport> {
-  const watch = page.evaluate(
-    ([duration, limit]) =>
-      new Promise<FrameReport>((resolve) => {
-        const grid = document.querySelector('[role=grid]');
-        const report = { frames: 0, late: 0, longest: 0, mostNodes: 0 };
-        const begin = performance.now();
-        let last = begin;
-        const look = (now: number) => {
-          const interval = now - last;
-          last = now;
-          report.frames += 1;
-          report.late += interval > limit ? 1 : 0;
-          report.longest = Math.max(report.longest, interval);
-          report.mostNodes = Math.max(report.mostNodes, grid?.querySelectorAll('*').length ?? 0);
-          if (now - begin < duration) requestAnimationFrame(look);
-          else resolve(report);
-        };
-        requestAnimationFrame(look);
-      }),
-    [SCROLL_MS, LATE_FRAME] as const,
-  );
-  const length = Math.abs(distance.xDistance ?? distance.yDistance ?? 0);
-  await session.send('Input.synthesizeScrollGesture', {
-    x: VIEWPORT.width / 2,
-    y: VIEWPORT.height / 2,
-    ...distance,
-    speed: Math.round((length / SCROLL_MS) * 1000),
-    gestureSourceType: 'touch',
-    preventFling: true,
-  });
-  return watch;
-}
-
-const describeScroll = ({ frames, late, longest, mostNodes }: FrameReport) =>
-  `${late} of ${frames} frames later than ${LATE_FRAME} ms (limit 1 in 100), ` +
-  `longest ${longest.toFixed(0)} ms (limit 50), at most ${mostNodes} nodes (limit 400)`;
-
 /** Brings all channels in by going to the end of the list until it has no further page. */
 async function loadAllChannels(page: Page) {
   const grid = page.getByRole('grid');
@@ -127,19 +72,7 @@ async function visitDays(page: Page, session: CDPSession) {
   return heaps;
 }
 
-const demo = await startDemo({ size: 'large' });
-const web = await serveWeb(join(process.cwd(), process.argv[2] ?? 'dist'), 0);
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: ['--no-sandbox', '--enable-precise-memory-info'],
-});
-try {
-  const context = await browser.newContext({
-    viewport: VIEWPORT,
-    baseURL: `http://localhost:${(web.address() as AddressInfo).port}`,
-  });
-  const port = Number(new URL(demo.url).port);
-  await context.addInitScript((value) => Object.assign(globalThis, { __demoPort: value }), port);
+await withBuild(VIEWPORT, async (context, demo) => {
   const page = await context.newPage();
   await storeStart(page, demo.url, 'web', { login: 'viewer' });
 
@@ -160,11 +93,11 @@ try {
   await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const down = await measureScroll(page, session, { yDistance: -15_000 });
-  console.log(`Through the channels: ${describeScroll(down)}`);
+  const down = await measureScroll(page, session, { yDistance: -15_000, watched: GRID });
+  console.log(`Through the channels: ${describeScroll(down)} (limit 400)`);
   await page.getByRole('grid').evaluate((element) => element.scroll({ left: 0 }));
-  const across = await measureScroll(page, session, { xDistance: -12_000 });
-  console.log(`Through the day: ${describeScroll(across)}`);
+  const across = await measureScroll(page, session, { xDistance: -12_000, watched: GRID });
+  console.log(`Through the day: ${describeScroll(across)} (limit 400)`);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
   await session.send('Performance.enable');
@@ -172,8 +105,4 @@ try {
   console.log(
     `Heap after ${DAYS} days: ${once.toFixed(1)} MB, after as many more ${twice.toFixed(1)} MB`,
   );
-} finally {
-  await browser.close();
-  web.close();
-  await demo.stop();
-}
+});

@@ -10,7 +10,7 @@ interface Row {
   display?: 'still' | 'poster';
 }
 
-const HOME_ROWS = { tiny: 12, default: 17, large: 25 };
+const HOME_ROWS = { tiny: 12, default: 17, large: 32 };
 
 /** The service's window for "tonight": the next of these hours, ten minutes either way. */
 const PRIME_STARTS = '<today_time@05:50,11:50,17:50,19:50,23:50>';
@@ -126,6 +126,25 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
     { label: ['Into the wild', 'Do prírody', 'Do přírody'], playlist: genre(21) },
     { label: ['Traces of the past', 'Stopy minulosti', 'Stopy minulosti'], playlist: genre(22) },
     { label: ['On the ball', 'Pri lopte', 'U míče'], playlist: genre(31) },
+    {
+      label: [
+        'Yesterday on all channels',
+        'Včera na všetkých staniciach',
+        'Včera na všech stanicích',
+      ],
+      playlist: programmes(
+        'startTime=ge=<yesterday_time@20:00>;startTime=le=<yesterday_time@20:40>;duration>=1800',
+      ),
+    },
+    { label: ['Strong stories', 'Silné príbehy', 'Silné příběhy'], playlist: genre(11) },
+    { label: ['On the road', 'Na cestách', 'Na cestách'], playlist: genre(14) },
+    { label: ['Stage and gallery', 'Javisko a galéria', 'Jeviště a galerie'], playlist: genre(23) },
+    { label: ['Up the hill', 'Do kopca', 'Do kopce'], playlist: genre(32) },
+    {
+      label: ['Documentary series', 'Dokumentárne seriály', 'Dokumentární seriály'],
+      playlist: series('categories.id==2'),
+    },
+    { label: ['All films', 'Všetky filmy', 'Všechny filmy'], playlist: films('categories.id==1') },
   ];
   return rows.slice(0, HOME_ROWS[catalogue.size]);
 }

@@ -1,9 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { sleep } from '@/data/connector/request/retry';
 import { ITEM_TYPES } from '@/models/items';
 import { useStore } from '@/state/store';
 import { explainFailure } from '../explainFailure';
 import { createRows, getNextChange, type LoadedRow } from './pageRows';
+
+/** As many as the first screen shows, slides included. */
+const FIRST_ROWS = 6;
+const HEAD_START = 300;
 
 /** The rows of a CMS page. Each is filled as soon as its own items are there, and kept up to date. */
 export function usePageRows(reference: string | null | undefined) {
@@ -46,7 +51,10 @@ export function usePageRows(reference: string | null | undefined) {
     }
     const next = createRows(page.items, rows);
     setRows(next);
-    const answers = await Promise.all(next.map(download));
+    const first = next.slice(0, FIRST_ROWS).map(download);
+    // What the viewer sees first has the line for itself, but waits for no slow one of its kind.
+    await Promise.race([Promise.all(first), sleep(HEAD_START)]);
+    const answers = await Promise.all([...first, ...next.slice(FIRST_ROWS).map(download)]);
     const hasFailed = next.length > 0 && !answers.includes(true);
     if (hasFailed && load === latestLoad.current) setFailure(await explainFailure());
   };

@@ -79,13 +79,7 @@ function Slides({
   const reach = hasSeveral ? NEIGHBOURS : 0;
   const places = Array.from({ length: 2 * reach + 1 }, (_, at) => track.place - reach + at);
   const drawArrow = (name: string, edge: ViewStyle, turn: () => void) => (
-    <PressArea
-      focusable={false}
-      aria-hidden
-      testID={name}
-      onPress={turn}
-      style={[styles.arrow, edge]}
-    >
+    <PressArea tabIndex={-1} aria-hidden testID={name} onPress={turn} style={[styles.arrow, edge]}>
       <Icon name={name} />
     </PressArea>
   );

@@ -106,7 +106,7 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
   return (
     <PressArea
       onPress={press}
-      focusable={isCurrent}
+      tabIndex={isCurrent ? 0 : -1}
       accessibilityLabel={title}
       activeOpacity={PRESSED_OPACITY}
       style={hideImage ? undefined : styles.slide}

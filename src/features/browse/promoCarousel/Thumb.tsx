@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 export const Thumb = ({ color, onPress }: ThumbProps) =>
   onPress ? (
     <PressArea
-      focusable={false}
+      tabIndex={-1}
       aria-hidden
       onPress={onPress}
       hitSlop={EXTRA_AREA}

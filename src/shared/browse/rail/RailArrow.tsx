@@ -26,7 +26,7 @@ export function RailArrow({ direction, height, onPress }: RailArrowProps) {
   const isLeft = direction < 0;
   return (
     <PressArea
-      focusable={false}
+      tabIndex={-1}
       aria-hidden
       testID={isLeft ? 'rail_previous' : 'rail_next'}
       onPress={onPress}

@@ -50,12 +50,22 @@ for (const face of FACES) {
       await page.getByTestId('menu_login_button').click();
       const alert = page.getByRole('alert').filter({ visible: true });
 
+      await test.step('an open keyboard leaves the title in reach', async () => {
+        const size = page.viewportSize();
+        if (!size) throw new Error('The window has no size');
+        await page.setViewportSize({ width: size.width, height: 400 });
+        const title = page.getByRole('heading', { name: 'Sign in' });
+        await title.scrollIntoViewIfNeeded();
+        await expect(title).toBeInViewport({ ratio: 1 });
+        await page.setViewportSize(size);
+      });
+
       await test.step('told at once what is wrong', async () => {
         await signIn(page, 'viewer', 'wrong');
         await expect(alert).toHaveText('The username or password is not right.');
         await context.setOffline(true);
         await signIn(page, 'viewer');
-        await expect(alert).toHaveText(/You are offline/, { timeout: 5_000 });
+        await expect(alert).toHaveText(/You are offline/);
         await context.setOffline(false);
       });
 
@@ -83,6 +93,11 @@ for (const face of FACES) {
         await page.reload();
         await expectSignedIn(page, face);
         await page.getByText('Sign out').click();
+        await context.setOffline(true);
+        await page.getByTestId('logout_button').click();
+        await expect(page.getByRole('dialog').getByText(/You are offline/)).toBeVisible();
+        await context.setOffline(false);
+        await page.getByTestId('confirm_button').click();
         await page.getByTestId('logout_button').click();
         await expect(page.getByTestId('logout_button')).toBeHidden();
         await page.reload();

@@ -11,8 +11,11 @@ export const loginPageStyles = StyleSheet.create({
   column: isWide
     ? { alignSelf: 'center', width: 500, maxWidth: '100%' }
     : { marginHorizontal: Theme.primaryMargin },
-  /** Nearer to the thumb's reach, unless an error box needs the room. */
-  raised: isWide ? {} : { marginTop: -RAISE },
+  /**
+   * Nearer to the thumb's reach, unless an error box needs the room. Room below moves the middle up,
+   * and the title stays in reach where a keyboard leaves less room than there is to show.
+   */
+  raised: isWide ? {} : { marginBottom: 2 * RAISE },
   rule: { marginBottom: 24 },
   message: { marginBottom: 20 },
   buttons: { gap: 12, flexDirection: isWide ? 'row-reverse' : 'column' },

@@ -1,4 +1,6 @@
 import { Worker } from 'node:worker_threads';
+import '../scripts/endWithParent.ts';
+import { findListenHost } from '../scripts/listenHost.ts';
 import { isSize } from './control/reset.ts';
 import type { ServeOptions } from './serve.ts';
 
@@ -12,6 +14,7 @@ if (!isSize(size)) stop('DEMO_SIZE must be tiny, default or large');
 
 const options: ServeOptions = {
   port: readWhole('PORT', PORT, DEFAULT_PORT, 65_535),
+  host: findListenHost(),
   size,
   seed: readWhole('DEMO_SEED', DEMO_SEED, 1, Number.MAX_SAFE_INTEGER),
   zone: readZone(DEMO_ZONE || 'Europe/Bratislava'),

@@ -4,16 +4,17 @@ import { createHttpServer } from './server/httpServer.ts';
 
 export interface ServeOptions extends BackendOptions {
   port: number;
+  host: string;
 }
 
-const { port, ...options }: ServeOptions = workerData;
+const { port, host, ...options }: ServeOptions = workerData;
 const server = createHttpServer(new Backend(options));
 
 server.on('error', (error) => {
   console.error(`The demo back end cannot listen on port ${port}: ${error.message}`);
   process.exit(1);
 });
-server.listen(port, () => {
+server.listen(port, host, () => {
   const address = server.address();
   const heldPort = address && typeof address === 'object' ? address.port : port;
   console.log(`Demo back end: http://localhost:${heldPort}`);

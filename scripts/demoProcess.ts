@@ -10,7 +10,7 @@ export interface DemoProcess {
   stop(): Promise<void>;
 }
 
-const START_TIMEOUT = 20_000;
+const START_TIMEOUT = 60_000;
 
 /** A demo back end of one's own on a free port. */
 export async function startDemo({

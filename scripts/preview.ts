@@ -1,4 +1,5 @@
 // Serves the web build and the demo back end until stopped.
+import './endWithParent.ts';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { printAddresses } from './addresses.ts';

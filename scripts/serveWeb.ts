@@ -1,9 +1,12 @@
 // Serves a web build: each page address gives the app, which reads the address itself.
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { pipeline } from 'node:stream';
-import { createGzip } from 'node:zlib';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { findListenHost } from './listenHost.ts';
+import { makeWebHeaders } from './webHeaders.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -19,6 +22,10 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf']);
+const compress = promisify(gzip);
+
+// The demo back end has no certificate.
+const HEADERS = makeWebHeaders('http://localhost:*');
 
 function findFile(folder: string, address: string): string {
   try {
@@ -30,23 +37,46 @@ function findFile(folder: string, address: string): string {
   return join(folder, 'index.html');
 }
 
+/** Journeys load the same megabytes hundreds of times, so they are compressed once. */
+function createReader() {
+  const ready = new Map<string, Promise<Buffer>>();
+  return (file: string, isCompressed: boolean): Promise<Buffer> => {
+    if (!isCompressed) return readFile(file);
+    const key = `${file} ${statSync(file).mtimeMs}`;
+    const known = ready.get(key) ?? readFile(file).then((content) => compress(content));
+    ready.set(key, known);
+    known.catch(() => ready.delete(key));
+    return known;
+  };
+}
+
 export function serveWeb(folder: string, port: number): Promise<Server> {
-  const server = createServer((request, response) => {
+  const read = createReader();
+  const server = createServer(async (request, response) => {
     const file = findFile(folder, request.url ?? '/');
     const ending = extname(file);
-    response.setHeader('Content-Type', TYPES[ending] ?? 'application/octet-stream');
     // Names of built files change with their content.
     const isBuilt = file.includes('_expo') || file.includes('assets');
-    response.setHeader('Cache-Control', isBuilt ? 'max-age=31536000, immutable' : 'no-cache');
-    const zips =
+    const isCompressed =
       COMPRESSED.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
-    if (zips) response.setHeader('Content-Encoding', 'gzip');
-    const done = () => {};
-    if (zips) pipeline(createReadStream(file), createGzip(), response, done);
-    else pipeline(createReadStream(file), response, done);
+    try {
+      const content = await read(file, isCompressed);
+      response.writeHead(200, {
+        ...HEADERS,
+        'Content-Type': TYPES[ending] ?? 'application/octet-stream',
+        'Content-Length': content.length,
+        'Cache-Control': isBuilt ? 'max-age=31536000, immutable' : 'no-cache',
+        ...(isCompressed ? { 'Content-Encoding': 'gzip' } : {}),
+      });
+      response.end(request.method === 'HEAD' ? undefined : content);
+    } catch (error) {
+      // A new build takes the place of this one at the moment.
+      console.error(`${file} could not be read:`, error);
+      response.writeHead(503).end();
+    }
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, () => resolve(server));
+    server.listen(port, findListenHost(), () => resolve(server));
   });
 }

@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { judgeImport } from './layers.ts';
 import { readOutcome } from './runSteps.ts';
+import { makeWebHeaders } from './webHeaders.ts';
 
 test('a runner is judged by its closing lines and its exit code', () => {
   const cases: [output: string, exitCode: number, passed: number, failed: number][] = [
@@ -27,4 +31,29 @@ test('imports go down, and no feature imports another', () => {
   assert.ok(!isAllowed('src/models/rules/a.ts', 'src/state/store/b.ts'));
   assert.ok(!isAllowed('src/kit/theme/a.ts', 'src/ui/buttons/b.ts'));
   assert.ok(!isAllowed('src/features/guide/a.ts', 'src/features/account/b.ts'));
+});
+
+const onPosix = { timeout: 60_000, skip: process.platform === 'win32' };
+
+test('a program that npm has started ends with npm, however that ended', onPosix, async () => {
+  const watcher = new URL('endWithParent.ts', import.meta.url).href;
+  const program = ['--import', watcher, '-e', 'console.log("up"); setInterval(() => {}, 1000)'];
+  // As npm does, with a shell between the two that lives on.
+  const shell = `"$0" "$@"; true`;
+  const npm = spawn('sh', ['-c', `sh -c '${shell}' ${shell}`, process.execPath, ...program], {
+    env: { ...process.env, npm_lifecycle_event: 'start' },
+    stdio: ['ignore', 'pipe', 'ignore'],
+  });
+  await once(npm.stdout, 'data');
+  npm.kill('SIGKILL');
+  // The program holds the other end of this as long as it runs.
+  await once(npm.stdout, 'close');
+});
+
+test('operators are told the headers that the preview sends', () => {
+  const document = readFileSync(new URL('../docs/settings.md', import.meta.url), 'utf8');
+  for (const [name, value] of Object.entries(makeWebHeaders())) {
+    const text = value.replaceAll('; ', ';\n  ');
+    assert.ok(document.includes(`${name}: ${text}`), `${name}: ${text}`);
+  }
 });

@@ -6,6 +6,7 @@ import { type Answer, notFound, Refused } from './answer.ts';
 import { answerMedia } from './answerMedia.ts';
 import { answerService } from './answerService.ts';
 import { parseBody, readBody } from './body.ts';
+import { compressFor } from './compress.ts';
 import { answerPreflight, setCorsHeaders } from './cors.ts';
 import { Query } from './query.ts';
 import { answerRefusal } from './refusal.ts';
@@ -34,12 +35,13 @@ async function answer(
   const target = readTarget(request);
   try {
     const reply = await findAnswer(backend, request, response, target);
-    if (reply) send(response, reply);
+    if (reply) await send(request, response, reply);
   } catch (error) {
     // A client that gave up while it was still sending is nothing to report.
     if (response.destroyed) return;
     if (!request.complete) response.setHeader('Connection', 'close');
-    send(
+    await send(
+      request,
       response,
       answerRefusal(
         toRefused(error, request, target),
@@ -141,7 +143,11 @@ function wait(delayMs: number, response: ServerResponse): Promise<void> {
   });
 }
 
-function send(response: ServerResponse, { status, headers, body }: Answer): void {
+async function send(
+  request: IncomingMessage,
+  response: ServerResponse,
+  { status, headers, body }: Answer,
+): Promise<void> {
   if (response.destroyed) return;
   response.setHeader('Cache-Control', 'no-store');
   if (body === undefined) {
@@ -150,9 +156,15 @@ function send(response: ServerResponse, { status, headers, body }: Answer): void
     return;
   }
   const isReady = typeof body === 'string' || body instanceof Uint8Array;
-  const bytes =
+  const whole =
     body instanceof Uint8Array ? body : Buffer.from(isReady ? body : JSON.stringify(body));
-  const type = isReady ? {} : { 'content-type': 'application/json' };
-  response.writeHead(status, { ...type, 'content-length': bytes.length, ...headers });
+  const type = headers?.['content-type'] ?? (isReady ? '' : 'application/json');
+  const { bytes, headers: encoding } = await compressFor(request, type, whole);
+  response.writeHead(status, {
+    ...(type ? { 'content-type': type } : {}),
+    'content-length': bytes.length,
+    ...headers,
+    ...encoding,
+  });
   response.end(bytes);
 }

@@ -142,6 +142,18 @@ test('ads, device types and logs are answered', async () => {
   assert.ok(schedules.some(({ success }) => success === false));
 });
 
+test('long answers are compressed for those who can read them', async () => {
+  for (const [accepted, encoding] of [
+    ['gzip, br', 'gzip'],
+    ['identity', null],
+  ] as const) {
+    const headers = { ...CMS_HEADERS, 'Accept-Encoding': accepted };
+    const answer = await demo.send('GET', '/cms/configurations/application', undefined, headers);
+    assert.equal(answer.headers.get('content-encoding'), encoding);
+    assert.ok(answer.body.theming);
+  }
+});
+
 test('preflights are never refused, and every answer may be read by a page', async () => {
   const preflight = await demo.send('OPTIONS', '/middleware/v2/auth/login', undefined, {
     Origin: 'http://localhost:1',

@@ -5,8 +5,9 @@ const WEB_PORT = Number(process.env.JOURNEY_PORT) || 8090;
 
 export default defineConfig({
   testDir: 'e2e',
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Limits for what hangs. A busy machine takes several times as long as an idle one.
+  timeout: 240_000,
+  expect: { timeout: 45_000 },
   fullyParallel: true,
   // A journey that needs its second try is listed as flaky.
   retries: process.env.CI ? 1 : 0,

@@ -5,6 +5,8 @@ import { expect, type FaceName, test } from './support/test.ts';
 
 const FACES: FaceName[] = ['phone', 'tablet', 'web'];
 const NEW_PASSWORD = 'new-secret';
+/** A request without a network tries again for 20 seconds. */
+const beforeRequestsGiveUp = { timeout: 15_000 };
 
 interface AccountState {
   profile: { nickname: string; password: string };
@@ -65,7 +67,7 @@ for (const face of FACES) {
         await expect(alert).toHaveText('The username or password is not right.');
         await context.setOffline(true);
         await signIn(page, 'viewer');
-        await expect(alert).toHaveText(/You are offline/);
+        await expect(alert).toHaveText(/You are offline/, beforeRequestsGiveUp);
         await context.setOffline(false);
       });
 
@@ -95,7 +97,9 @@ for (const face of FACES) {
         await page.getByText('Sign out').click();
         await context.setOffline(true);
         await page.getByTestId('logout_button').click();
-        await expect(page.getByRole('dialog').getByText(/You are offline/)).toBeVisible();
+        await expect(page.getByRole('dialog').getByText(/You are offline/)).toBeVisible(
+          beforeRequestsGiveUp,
+        );
         await context.setOffline(false);
         await page.getByTestId('confirm_button').click();
         await page.getByTestId('logout_button').click();

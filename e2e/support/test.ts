@@ -30,10 +30,18 @@ export const test = base.extend<Fixtures, { demo: DemoProcess }>({
     { scope: 'worker' },
   ],
   noErrors: [
-    async ({ page }, use) => {
+    async ({ page }, use, info) => {
       const errors: Error[] = [];
+      const messages: string[] = [];
       page.on('pageerror', (error) => errors.push(error));
+      page.on('console', (message) => {
+        if (['error', 'warning'].includes(message.type())) messages.push(message.text());
+      });
       await use(undefined);
+      // Says what the app knew about a failure.
+      if (info.status !== info.expectedStatus) {
+        await info.attach('console', { body: messages.join('\n'), contentType: 'text/plain' });
+      }
       if (errors.length > 0) throw new AggregateError(errors, errors.map(String).join('\n'));
     },
     { auto: true },

@@ -11,8 +11,9 @@ async function fetchNotices(): Promise<readonly SimpleNotificationItem[]> {
   try {
     const { items } = await appManager.notices.take();
     return items ?? [];
-  } catch {
-    // Notices that can't be had must not keep the viewer from the app.
+  } catch (error) {
+    // They must not keep the viewer from the app.
+    console.warn('The notices could not be had', error);
     return [];
   }
 }

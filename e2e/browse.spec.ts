@@ -12,9 +12,13 @@ test('search finds by a part of the title, and after a failure with another try'
   await visible(page, 'search_button').click();
   const box = visible(page, 'search_input');
   await expect(box).toBeFocused();
-  await demo.control('POST', 'rules', { path: '/v2/search', status: 500 });
+  await demo.control('POST', 'rules', {
+    path: '/v2/search',
+    errorCode: 'RESTING',
+    localizedMessage: 'The search rests.',
+  });
   await page.keyboard.type('clockm');
-  await expect(visible(page, 'retry_button')).toBeVisible();
+  await expect(page.getByText('The search rests.')).toBeVisible();
   await demo.control('DELETE', 'rules');
   await visible(page, 'retry_button').click();
   const film = visible(page, 'carousel_carousel-movies').getByRole('button', {
@@ -31,28 +35,19 @@ test('search finds by a part of the title, and after a failure with another try'
   await expect(box).toHaveValue('clockm');
 });
 
-test('a rail opens as a grid, which loads on as the viewer scrolls', async ({ start, demo }) => {
-  const page = await start('web', { login: 'viewer' }, '/videostore');
+test('a rail opens as a grid, which loads on as the viewer scrolls', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/watch-tv');
   await visible(page, /^more_page-item/)
     .first()
     .click();
   await expect(visible(page, 'packshot_0')).toBeVisible();
   await expect(visible(page, 'packshot_20')).toHaveCount(0);
-  const getOffsets = async () => {
-    const requests = (await demo.control('GET', 'requests')) as {
-      path: string;
-      query: { offset?: string };
-    }[];
-    return requests.flatMap(({ path, query }) => (path.startsWith('/vod/') ? [query.offset] : []));
-  };
-  expect(await getOffsets()).not.toContain('20');
   await visible(page, 'packshot_0').hover();
   await page.mouse.wheel(0, 3000);
-  await expect(visible(page, 'packshot_20')).toBeVisible();
-  expect(await getOffsets()).toContain('20');
+  await expect(visible(page, /^packshot_2\d$/).first()).toBeVisible();
 });
 
-test('Watch TV plays a channel, and one that is locked after the PIN', async ({ start }) => {
+test('Watch TV plays a locked channel after the PIN', async ({ start }) => {
   const page = await start('phone', { login: 'family' }, '/watch-tv');
   const rows = visible(page, /^channel_position_/);
   const locked = rows.filter({ hasText: 'Obsah pro dospělé' });

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import {
+  type LayoutChangeEvent,
   type RefreshControlProps,
   ScrollView,
   type StyleProp,
@@ -122,11 +123,13 @@ export function ProgramList({
         </View>
       );
     });
+  const measureHead = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A page that another one covers has no size in browsers.
+    if (layout.height > 0) setHeadHeight(layout.height);
+  };
   return (
     <ScrollView {...props} refreshControl={refreshControl} style={style}>
-      <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
-        {children}
-      </View>
+      <View onLayout={measureHead}>{children}</View>
       {programs.length > 0 ? <View style={{ height: length }}>{drawPrograms()}</View> : null}
       {programs.length === 0 && isLoading ? <LoadingRows /> : null}
       {programs.length === 0 && !isLoading ? (

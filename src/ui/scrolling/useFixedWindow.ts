@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
@@ -45,9 +45,8 @@ export function useFixedWindow({
   });
   const place = useRef(start);
 
-  // As if nothing stood before the items at the end of the view: it may become shorter.
   const getDrawn = ({ offset, size }: typeof start) =>
-    getItemsInWindow(offset - before, size + before, itemSize, Number.POSITIVE_INFINITY, 1);
+    getItemsInWindow(offset - before, size, itemSize, Number.POSITIVE_INFINITY, 1);
   const [drawn, setDrawn] = useState(() => getDrawn(start));
   const follow = (change: Partial<typeof start>) => {
     place.current = { ...place.current, ...change };
@@ -56,6 +55,10 @@ export function useFixedWindow({
       before.first === next.first && before.last === next.last ? before : next,
     );
   };
+
+  const followSizes = useEffectEvent(() => follow({}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other items stand in the view then
+  useLayoutEffect(() => followSizes(), [before, itemSize]);
 
   const scrollTo = (offset: number, animated = false) =>
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated });

@@ -1,5 +1,6 @@
 import type { OnboardingItem } from '@/base/translations';
 import type { ItemModel } from './items';
+import type { PageRow } from './records/cms';
 
 // Pages reach each other by route name only. A page that is opened with parameters has them here,
 // so `navigate` is checked wherever it is called. Some of them are functions or items; the navigation
@@ -33,6 +34,9 @@ export type SectionRoutes = {
     | None;
   TvGuide: { routeName?: 'TvGuide'; filterActive?: boolean } | None;
   ViewAll: ViewAllParams;
+  /** One playlist of the CMS as a list. */
+  RecordingsDetails: { pageOptions: PageRow };
+  RentalsBrowse: None;
   Details: {
     item?: ItemModel;
     parentItem?: ItemModel;

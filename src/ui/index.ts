@@ -56,6 +56,7 @@ export { PinInputModal } from './pinInput/PinInputModal';
 export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/types';
 export { hoverStyles } from './pressArea/hoverStyles';
 export { PressArea, type PressAreaProps } from './pressArea/PressArea';
+export { isCovered } from './scrolling/isCovered';
 export { getItemsInWindow, type IndexRange } from './scrolling/itemsInWindow';
 export { type FixedWindow, useFixedWindow } from './scrolling/useFixedWindow';
 export { useMouseDrag } from './scrolling/useMouseDrag';

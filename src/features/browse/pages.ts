@@ -1,6 +1,6 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import { type FeaturePages, MenuPageToCome, modalPageToCome } from '@/shared/pages';
+import type { FeaturePages } from '@/shared/pages';
 import {
   backHeader,
   backOrTextHeader,
@@ -9,6 +9,9 @@ import {
   searchHeader,
 } from '@/ui/header';
 import { ContentPage } from './contentPage/ContentPage';
+import { Filter } from './otherPages/Filter';
+import { RecordingsDetails } from './otherPages/RecordingsDetails';
+import { RentalsBrowse, TextPage } from './otherPages/textPages';
 import { Search } from './search/Search';
 import { Showtimes } from './showtimes/Showtimes';
 import { ViewAll } from './viewAll/ViewAll';
@@ -36,8 +39,10 @@ export const browsePages = {
       },
     },
     ViewAll: { screen: ViewAll, navigationOptions: viewAllHeader },
+    RecordingsDetails: { screen: RecordingsDetails, navigationOptions: backHeader },
+    RentalsBrowse: { screen: RentalsBrowse, navigationOptions: backHeader },
   }),
-  modal: { Filter: modalPageToCome('COMMON.FILTER') },
-  menu: { page: ContentPage, textPage: MenuPageToCome, epg: WatchTV },
+  modal: { Filter },
+  menu: { page: ContentPage, textPage: TextPage, epg: WatchTV },
   addresses: ['Search'],
 } satisfies FeaturePages;

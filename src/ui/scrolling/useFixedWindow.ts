@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { isCovered } from './isCovered';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
 import { useMouseDrag } from './useMouseDrag';
 
@@ -79,7 +80,9 @@ export function useFixedWindow({
       horizontal,
       contentOffset: horizontal ? { x: start.offset, y: 0 } : { x: 0, y: start.offset },
       scrollEventThrottle: 1,
-      onScroll: ({ nativeEvent: { contentOffset } }) => {
+      onScroll: ({ nativeEvent }) => {
+        if (isCovered(nativeEvent)) return;
+        const { contentOffset } = nativeEvent;
         const offset = horizontal ? contentOffset.x : contentOffset.y;
         follow({ offset });
         onMove?.(Math.round(offset / itemSize));

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Device, lockToPortrait } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
@@ -9,6 +9,7 @@ import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { ContentWrapper, RailPlaceholder } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { Button } from '@/ui';
+import { PullToRefresh } from '../PullToRefresh';
 import { PromoCarousel } from '../promoCarousel/PromoCarousel';
 import { getPromoSize } from '../promoCarousel/promoSize';
 import { PageFilter } from './PageFilter';
@@ -56,14 +57,7 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
       onScroll={onScroll}
       scrollEventThrottle={100}
       refreshControl={
-        Device.isWeb ? undefined : (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            colors={[Theme.primaryActiveColor]}
-            tintColor={Theme.primaryActiveColor}
-          />
-        )
+        Device.isWeb ? undefined : <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
       }
     >
       <View onLayout={onHeadLayout} style={styles.head}>

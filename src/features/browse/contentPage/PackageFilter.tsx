@@ -51,6 +51,14 @@ function getName({ packageTransDtoList: names }: PackageRecord, language?: strin
   return (own ?? names[0])?.name ?? '';
 }
 
+/** All packages as one entry, then each of them, in the order of their ids. */
+export const getPackageEntries = (packages: readonly PackageRecord[], language?: string) => [
+  { id: 0, name: t('VOD.FILTER_ALL') },
+  ...packages
+    .toSorted((one, other) => one.id - other.id)
+    .map((option) => ({ id: option.id, name: getName(option, language) })),
+];
+
 /** Chooses the package whose titles the page shows. */
 export function PackageFilter({
   displayFilters = false,
@@ -62,11 +70,7 @@ export function PackageFilter({
 }: PackageFilterProps) {
   const language = useStore((store) => store.deviceStorageState.language);
   const { top } = useSafeAreaInsets();
-  const packages = options.toSorted((one, other) => one.id - other.id);
-  const entries = [
-    { id: 0, name: t('VOD.FILTER_ALL') },
-    ...packages.map((option) => ({ id: option.id, name: getName(option, language) })),
-  ];
+  const entries = getPackageEntries(options, language);
   return (
     <Modal
       visible={displayFilters}

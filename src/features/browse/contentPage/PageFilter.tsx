@@ -1,35 +1,19 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
-import type { PackageRecord } from '@/models/records/catalogue';
 import { useStore } from '@/state/store';
 import { Icon, PressArea } from '@/ui';
 import { PackageFilter } from './PackageFilter';
+import { usePackages } from './usePackages';
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-end', paddingHorizontal: Theme.primaryMargin },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
-
-/** Nothing while they are loading. Without an answer there is still the choice of all. */
-function usePackages(): readonly PackageRecord[] | undefined {
-  const appManager = useStore((store) => store.appManager);
-  const [packages, setPackages] = useState<readonly PackageRecord[]>();
-  useEffect(() => {
-    appManager
-      .getApi()
-      .fetchPackages()
-      .then(
-        ({ items }) => setPackages(items ?? []),
-        () => setPackages([]),
-      );
-  }, [appManager]);
-  return packages;
-}
 
 /** The filter that the header's icon opens. The web layout has no such header, so the icon is here. */
 export function PageFilter() {

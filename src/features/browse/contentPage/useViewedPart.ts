@@ -5,6 +5,7 @@ import {
   type NativeSyntheticEvent,
   useWindowDimensions,
 } from 'react-native';
+import { isCovered } from '@/ui';
 import type { ViewedPart } from './railPlaces';
 
 /** The page is drawn anew after this much scrolling only. */
@@ -21,8 +22,9 @@ export function useViewedPart(headHeight: number) {
   const view: ViewedPart = { top, bottom: top + height };
   return {
     view,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setOffset(round(nativeEvent.contentOffset.y)),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (!isCovered(nativeEvent)) setOffset(round(nativeEvent.contentOffset.y));
+    },
     onHeadLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // A covered page has no size in browsers.
       if (layout.height > 0) setHead(layout.height);

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { RefreshControl, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { SECOND } from '@/base/time/units';
@@ -12,6 +12,7 @@ import { PageNotice } from '../contentPage/PageNotice';
 import { PageRails } from '../contentPage/PageRails';
 import { usePageRows } from '../contentPage/usePageRows';
 import { useViewedPart } from '../contentPage/useViewedPart';
+import { PullToRefresh } from '../PullToRefresh';
 import { LiveBanners } from './LiveBanners';
 import { TvGuidePreview } from './TvGuidePreview';
 import { useLivePrograms } from './useLivePrograms';
@@ -68,12 +69,10 @@ export function WatchTVLargeScreen() {
       scrollEventThrottle={100}
       refreshControl={
         Device.isWeb ? undefined : (
-          <RefreshControl
+          <PullToRefresh
             enabled={isRested}
             refreshing={live.isRefreshing || page.isRefreshing}
             onRefresh={refresh}
-            colors={[Theme.primaryActiveColor]}
-            tintColor={Theme.primaryActiveColor}
           />
         )
       }

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Background, Button } from '@/ui';
+import { PullToRefresh } from '../PullToRefresh';
 import { PromoBanner, usePromos } from './PromoBanner';
 import { TvGuidePreview } from './TvGuidePreview';
 import { useLivePrograms } from './useLivePrograms';
@@ -21,14 +22,7 @@ export function WatchTVPhone() {
     <Background>
       <TvGuidePreview
         live={live}
-        refreshControl={
-          <RefreshControl
-            refreshing={live.isRefreshing}
-            onRefresh={live.refresh}
-            colors={[Theme.primaryActiveColor]}
-            tintColor={Theme.primaryActiveColor}
-          />
-        }
+        refreshControl={<PullToRefresh refreshing={live.isRefreshing} onRefresh={live.refresh} />}
       >
         <View style={styles.head}>
           <View testID="main_carousel">

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { useLessMotion } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { useFixedWindow } from '@/ui';
+import { isCovered, useFixedWindow } from '@/ui';
 
 /** Presses of an arrow that follow each other faster than this are one. */
 const BURST = 150;
@@ -110,7 +110,7 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
       ...props,
       onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
         props.onScroll?.(event);
-        follow({ offset: event.nativeEvent.contentOffset.x });
+        if (!isCovered(event.nativeEvent)) follow({ offset: event.nativeEvent.contentOffset.x });
       },
       onLayout: (event: LayoutChangeEvent) => {
         props.onLayout?.(event);

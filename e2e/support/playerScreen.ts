@@ -9,6 +9,8 @@ export interface SentRequest {
   body?: { eventType?: string; eventParams?: Record<string, unknown> };
 }
 
+const SECOND = 1000;
+
 /** The player over the app, opened from the page that starts one item of each kind. */
 export class PlayerScreen {
   readonly page: Page;
@@ -86,7 +88,8 @@ export const playerTest = test.extend<{
     testInfo.slow();
     await use(async (face, login = 'viewer') => {
       const page = await start(face, { login }, '/?play');
-      await expect(page.getByTestId('play_panel')).toBeVisible();
+      // The whole app starts first.
+      await expect(page.getByTestId('play_panel')).toBeVisible({ timeout: 45 * SECOND });
       return new PlayerScreen(page, demo);
     });
   },

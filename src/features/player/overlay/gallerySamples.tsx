@@ -60,6 +60,8 @@ function Overlay({
           channelLogoUrl={PICTURE}
           onBack={ignore}
           onInfoPress={() => setModalType('detail')}
+          // Nothing in the player opens these, and the list of channels needs the app around it.
+          onTvGuidePress={() => setModalType('settings')}
           onLanguagePress={() => setModalType('language')}
           style={styles.edge}
         />

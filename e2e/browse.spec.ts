@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
+const HOUR = 3_600_000;
+
 const visible = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({ visible: true });
 
@@ -55,4 +57,17 @@ test('Watch TV plays a locked channel after the PIN', async ({ start }) => {
   await expect(page.getByTestId('pin_input_0')).toBeFocused();
   await page.keyboard.type('0042', { delay: 50 });
   await expect(page.getByTestId('player')).toBeVisible();
+});
+
+test('Watch TV follows what is on', async ({ page, start, demo }) => {
+  await page.clock.install();
+  await start('tablet', { login: 'viewer' }, '/watch-tv');
+  const banner = visible(page, 'watchTV_top_promo');
+  const firstRow = visible(page, 'channel_position_0');
+  const before = (await banner.textContent()) ?? '';
+  const rowBefore = (await firstRow.textContent()) ?? '';
+  await demo.control('POST', 'clock', { now: Date.now() + 4 * HOUR });
+  await page.clock.fastForward(4 * HOUR);
+  await expect(banner).not.toHaveText(before);
+  await expect(firstRow).not.toHaveText(rowBefore);
 });

@@ -14,6 +14,11 @@ export interface Neighbours {
   previous?: ProgramModel;
   /** What came before on the channel, whether or not it can still be had. */
   before?: ProgramModel;
+  /**
+   * What comes after on a channel with an archive. Once the item has ended this one is on air, even if
+   * the clock of the device is behind.
+   */
+  following?: ProgramModel;
 }
 
 type EpgResult = Awaited<ReturnType<Api['fetchEpg']>>;
@@ -45,5 +50,6 @@ export function findNeighbours(
     next: isNextThere ? after : undefined,
     previous: isPreviousThere ? before : undefined,
     before,
+    following: after,
   };
 }

@@ -27,11 +27,14 @@ function hasPlayedToEnd(item: ItemModel, player: PlayerInstance): boolean {
 export function useLiveEnd(
   session: PlayerSession,
   player: PlayerInstance | null,
+  /** The viewer is on the way to something else. */
+  isLeaving: boolean,
   onNext: (program: ProgramModel) => void,
 ): void {
   const store = useStoreApi();
   const { item, stream } = session;
-  const isFollowed = stream.streamType === 'LIVE' && item instanceof ProgramModel;
+  const isFollowed =
+    !isLeaving && stream.streamType === 'LIVE' && item instanceof ProgramModel;
   const id = item.getId();
 
   const hasEnded = useEffectEvent(() => player !== null && hasPlayedToEnd(item, player));

@@ -47,7 +47,10 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   const swipe = useRef<ReturnType<typeof setTimeout>>(undefined);
   const getApi = () => store.getState().appManager.getApi();
 
-  /** Looks a programme up and plays it. When there is none, everything stays as it is. */
+  /**
+   * Looks a programme up and plays it. When there is none, everything stays as it is, and the answer
+   * is false. A later move has its own answer.
+   */
   async function move(
     find: () => Promise<ItemModel | undefined>,
     options?: ChangeOptions,
@@ -56,7 +59,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     const number = latestMove.current;
     setMoving(true);
     const program = await find().catch(() => undefined);
-    if (number !== latestMove.current) return false;
+    if (number !== latestMove.current) return true;
     setMoving(false);
     if (!program) return false;
     passGate(program, (passed) => changeItem(passed, options));
@@ -120,7 +123,10 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   });
   useEffect(() => () => leave(), []);
 
-  useLiveEnd(session, player, (program) => passGate(program, (passed) => changeItem(passed)));
+  const isLeaving = !isSameItem(item, session.item);
+  useLiveEnd(session, player, isLeaving, (program) =>
+    passGate(program, (passed) => changeItem(passed)),
+  );
 
   const { archiveAvailable, next, previous, before } = neighbours;
   return {
@@ -134,12 +140,12 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     playPreviousItem: previous && (() => play(previous)),
     playItem: play,
 
-    /** What comes after an archived programme. False: nothing has been sent yet. */
+    /** What comes after an archived programme that has been seen to its end. */
     playFollowingItem: () =>
       move(
         async () => {
           if (!(item instanceof ProgramModel)) return undefined;
-          return findNeighbours(await fetchWindow(item, getApi()), item, 'ARCHIVE').next;
+          return findNeighbours(await fetchWindow(item, getApi()), item, 'ARCHIVE').following;
         },
         { shouldRewindToStart: true },
       ),

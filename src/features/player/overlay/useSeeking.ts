@@ -51,27 +51,23 @@ export function useSeeking({
     return () => clearTimeout(timer);
   }, [progress, isPlaying]);
 
-  /** What came before on the channel may need a PIN. While it isn't known, it counts as locked. */
-  function isPastLocked(): boolean {
+  /**
+   * How far a jump back may go on a channel: not into a programme that asks for a PIN. One that isn't
+   * known counts as such.
+   */
+  function getLongestStepBack(): number {
     const { parentalLockConfig } = store.getState();
     const { enabled, unlocked } = parentalLockConfig;
-    return before ? needsPin(before, parentalLockConfig) : enabled && !unlocked;
-  }
-
-  function onSeekBackward() {
-    if (!player) return;
-    const instant = player.getUTCTimestamp(player.currentTime)?.getTime();
-    const played =
-      streamType === 'LIVE' && item instanceof ProgramModel && instant
-        ? instant - item.getStartTime()
-        : SEEK_STEP;
-    const isLeaving = played >= 0 && played < SEEK_STEP;
-    player.backward(isLeaving && isPastLocked() ? played : SEEK_STEP);
+    const instant = player?.getUTCTimestamp(player.currentTime)?.getTime();
+    if (!enabled || unlocked || streamType !== 'LIVE' || !instant) return SEEK_STEP;
+    if (!(item instanceof ProgramModel)) return SEEK_STEP;
+    const first = before && !needsPin(before, parentalLockConfig) ? before : item;
+    return Math.min(SEEK_STEP, Math.max(0, instant - first.getStartTime()));
   }
 
   return {
     progress,
-    onSeekBackward,
+    onSeekBackward: () => player?.backward(getLongestStepBack()),
 
     onSeekForward() {
       if (canSeekForwards || isBehindLive(player, streamType)) player?.forward(SEEK_STEP);

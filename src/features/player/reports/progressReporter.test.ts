@@ -40,6 +40,10 @@ test('a film from its beginning to its end', () => {
   expect(sent.slice(3)).toEqual(['CONTINUE_WATCHING_VOD 1001 50', 'WATCHED_MOVIE 1001']);
   reporter.onPause(film, { position: 40 * MINUTE, duration: DURATION });
   expect(sent).toHaveLength(5);
+
+  // The next one in the same player has a mark of its own.
+  reporter.onEnded(makeFilm(1002));
+  expect(sent[5]).toBe('WATCHED_MOVIE 1002');
 });
 
 test.each([

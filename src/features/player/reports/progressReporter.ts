@@ -1,6 +1,7 @@
 import { MINUTE } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
 import type { ContinueWatchingEvent } from '@/models/records/notices';
+import { isSameItem } from '../rules/playerHelpers';
 import { makeProgressEvent, makeWatchedEvent } from './watchEvents';
 
 const REPORT_INTERVAL = MINUTE;
@@ -21,7 +22,8 @@ const isInMiddle = (percent: number) => percent > 0 && percent < 99;
  * as the player is open.
  */
 export function createProgressReporter(send: (event: ContinueWatchingEvent) => void) {
-  let isWatched = false;
+  /** The item that counts as seen until it is played in its middle. */
+  let watched: ItemModel | undefined;
   /** 0: the next report from the middle of the item goes out at once. */
   let lastSent = 0;
 
@@ -29,8 +31,8 @@ export function createProgressReporter(send: (event: ContinueWatchingEvent) => v
     send(makeProgressEvent(item.modelType, percent, position, item.getId()));
 
   const markWatched = (item: ItemModel) => {
-    if (isWatched) return;
-    isWatched = true;
+    if (isSameItem(watched, item)) return;
+    watched = item;
     send(makeWatchedEvent(item.modelType, item.getId()));
   };
 
@@ -45,7 +47,7 @@ export function createProgressReporter(send: (event: ContinueWatchingEvent) => v
       }
       const percent = getPercent(times);
       if (!isInMiddle(percent)) return;
-      isWatched = false;
+      watched = undefined;
       const now = Date.now();
       if (lastSent + REPORT_INTERVAL >= now) return;
       lastSent = now;
@@ -54,7 +56,7 @@ export function createProgressReporter(send: (event: ContinueWatchingEvent) => v
 
     /** Playback stops here for a while, or for good. */
     onPause(item: ItemModel, times: PlayedTimes): void {
-      if (times.duration <= 0 || isWatched) return;
+      if (times.duration <= 0 || isSameItem(watched, item)) return;
       const percent = getPercent(times);
       if (isInMiddle(percent)) sendProgress(item, times, percent);
     },

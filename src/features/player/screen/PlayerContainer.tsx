@@ -74,7 +74,14 @@ export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
         />
       );
     }
-    if (!continueWatchingData || isLoading) return null;
+    if (!continueWatchingData) return null;
+    if (isLoading) {
+      return (
+        <LoadingContainer onBack={close}>
+          <ActivityIndicator isOverlay opaque />
+        </LoadingContainer>
+      );
+    }
     return (
       <ContinueWatchingDialog
         {...gate}

@@ -35,7 +35,7 @@ export function useTimeshift({
 }: TimeshiftInputs) {
   const store = useStoreApi();
   const place = useRef<Place>({ player: null, position: 0 });
-  const { streamType } = session.stream;
+  const { streamType, startTime, startPositionType } = session.stream;
   const { offline } = session.playerData;
 
   /** Guests, and channels without an archive, have nothing but the live stream. */
@@ -80,15 +80,14 @@ export function useTimeshift({
 
     resume(): void {
       if (!player) return;
-      const { pausedAt, position } = place.current;
+      // A stream that has not moved yet has no place of its own, and never that of the one before.
+      const { pausedAt, position }: Partial<Place> =
+        place.current.player === player ? place.current : {};
       // The address is valid for a while only.
       if (player.failure?.errorCode === ErrorCodes.PLAYER_SOURCE_UNAVAILABLE) {
-        const isLive = streamType === 'LIVE';
-        void getStreamData(
-          isLive ? 0 : position,
-          streamType,
-          isLive ? SeekType.TIMESHIFT : SeekType.CURRENT_TIME,
-        );
+        if (streamType === 'LIVE') void getStreamData(0, streamType, SeekType.TIMESHIFT);
+        else if (position) void getStreamData(position, streamType, SeekType.CURRENT_TIME);
+        else void getStreamData(startTime, streamType, startPositionType);
       } else if (player.live && player.paused && pausedAt && canSwitchToTimeshift()) {
         switchToTimeshift(pausedAt - CLOCK_LAG, SeekType.UTC);
       } else {

@@ -114,6 +114,9 @@ test('who stopped in the middle is asked, beside the request for the stream', as
   await answer(0);
   expect(getShown().continueWatchingData).toMatchObject({ stopTimeInMillis: 600_000 });
   void requests.onContinueWatching();
+  // Until the answer, the stream from the beginning must not play.
+  await settle();
+  expect(getShown()).toMatchObject({ isLoading: true, continueWatchingData: expect.anything() });
   await answer(1);
   expect(asked[1]).toMatchObject({ startTime: 600_000 });
   expect(getShown()).toMatchObject({ continueWatchingData: undefined, url: 'stream 1' });

@@ -122,7 +122,9 @@ export function createStreamSession({
     if (!asked) return false;
     latest += 1;
     const number = latest;
-    store.setState({ isLoading: true, modalDisplayed: false, continueWatchingData: undefined });
+    // The question stays until its answer can be shown: without it the stream from the beginning would
+    // play, and count as a new visit to the item.
+    store.setState({ isLoading: true, modalDisplayed: false });
     try {
       const [found, record = null] = await Promise.all([
         findStream(asked, position, mayKeep),
@@ -142,7 +144,7 @@ export function createStreamSession({
       return true;
     } catch (error) {
       if (number !== latest) return false;
-      store.setState({ isLoading: false, modalDisplayed: true });
+      store.setState({ isLoading: false, modalDisplayed: true, continueWatchingData: undefined });
       showFailure(error, asked);
       return false;
     }

@@ -33,8 +33,7 @@ export function useLiveEnd(
 ): void {
   const store = useStoreApi();
   const { item, stream } = session;
-  const isFollowed =
-    !isLeaving && stream.streamType === 'LIVE' && item instanceof ProgramModel;
+  const isFollowed = !isLeaving && stream.streamType === 'LIVE' && item instanceof ProgramModel;
   const id = item.getId();
 
   const hasEnded = useEffectEvent(() => player !== null && hasPlayedToEnd(item, player));

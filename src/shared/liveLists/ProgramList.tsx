@@ -37,6 +37,8 @@ export interface ProgramListProps extends Handlers {
   style?: StyleProp<ViewStyle>;
   items?: ProgramModel[];
   isLoading?: boolean;
+  /** What stands above says why there are no programmes. */
+  hasFailed?: boolean;
   /** Above the programmes; scrolls with them. */
   children?: ReactNode;
   refreshControl?: ReactElement<RefreshControlProps>;
@@ -90,6 +92,7 @@ export function ProgramList({
   style,
   items = NO_ITEMS,
   isLoading = false,
+  hasFailed = false,
   children,
   refreshControl,
   onSelectChannel = ignore,
@@ -132,7 +135,7 @@ export function ProgramList({
       <View onLayout={measureHead}>{children}</View>
       {programs.length > 0 ? <View style={{ height: length }}>{drawPrograms()}</View> : null}
       {programs.length === 0 && isLoading ? <LoadingRows /> : null}
-      {programs.length === 0 && !isLoading ? (
+      {programs.length === 0 && !isLoading && !hasFailed ? (
         <View style={styles.empty}>
           <NoDataText />
         </View>

@@ -22,6 +22,7 @@ export function TvGuidePreview({ live, children, refreshControl, style }: TvGuid
     <ProgramList
       items={live.programs}
       isLoading={live.isLoading}
+      hasFailed={live.failure !== ''}
       onSelectChannel={(item) => void openPlayer({ item })}
       onSelectProgram={(item) => navigation.navigate('Details', { item })}
       refreshControl={refreshControl}

@@ -1,6 +1,6 @@
 // Measures the player in Chromium on the web build in `dist` (or the folder named in the call):
-// the time to the first moving picture against a bare page with the same engine, what twenty loads
-// leave behind, and what is redrawn while a stream plays.
+// the time to the first moving picture against a bare page with the same engine and settings, what
+// twenty loads leave behind, and what is redrawn while a stream plays.
 import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -10,7 +10,9 @@ import { type DemoProcess, startDemo } from '../demoProcess.ts';
 import { findBrowser } from '../findBrowser.ts';
 import { serveWeb } from '../serveWeb.ts';
 
-const ROUNDS = 25;
+const ROUNDS = 40;
+/** Each opens both pages anew. */
+const FIRST_PRESSES = 12;
 const LOADS = 20;
 const PLAYED_MS = 5000;
 
@@ -28,6 +30,7 @@ interface Subject {
 declare const subject: Subject;
 declare const shaka: { Player: new () => BareEngine };
 interface BareEngine {
+  configure(settings: object): void;
   attach(video: HTMLVideoElement): Promise<void>;
   load(url: string, start: number | null): Promise<void>;
   unload(): Promise<void>;
@@ -55,6 +58,8 @@ const prepareBarePage = (page: Page) =>
     const video = document.querySelector('video');
     if (!video) throw new Error('There is no video element');
     const engine = new shaka.Player();
+    // As the app has it: the search would fetch three more segments before the first picture.
+    engine.configure({ manifest: { hls: { disableClosedCaptionsDetection: true } } });
     await engine.attach(video);
     const own: Subject = {
       open: async (url, start) => {
@@ -105,7 +110,26 @@ const measureStart = (page: Page, url: string, start: number) =>
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-async function findStreams(demo: DemoProcess) {
+type Side = 'bare' | 'own';
+type Measure = Record<Side, () => Promise<number>>;
+
+/**
+ * Each round measures both sides one right after the other, in random order, and the rounds are
+ * compared one by one: so what else the machine does hits both alike.
+ */
+async function compare(name: string, rounds: number, measure: Measure) {
+  const times: Record<Side, number[]> = { bare: [], own: [] };
+  for (let round = 0; round < rounds; round++) {
+    const order: Side[] = Math.random() < 0.5 ? ['bare', 'own'] : ['own', 'bare'];
+    for (const side of order) times[side].push(await measure[side]());
+  }
+  const ratio = median(times.own.map((time, round) => time / (times.bare[round] ?? time)));
+  console.log(
+    `${name}: first moving picture after ${median(times.own).toFixed(0)} ms, bare engine ${median(times.bare).toFixed(0)} ms (${((ratio - 1) * 100).toFixed(0)} %, limit +5 %)`,
+  );
+}
+
+function findStreams(demo: DemoProcess) {
   const mark = `${Date.now().toString(36)}-1-0`;
   const address = (path: string) => `${demo.url}/streams/${path}/${mark}/master.m3u8`;
   return [
@@ -115,25 +139,32 @@ async function findStreams(demo: DemoProcess) {
   ];
 }
 
-async function compareStarts(bare: Page, own: Page, demo: DemoProcess) {
-  for (const { name, url, start } of await findStreams(demo)) {
-    const times: Record<'bare' | 'own', number[]> = { bare: [], own: [] };
-    // The first round warms both up. They take turns, so that the machine's load hits both.
-    for (let round = 0; round <= ROUNDS; round++) {
-      await bare.bringToFront();
-      const bareTime = await measureStart(bare, url, start);
-      await own.bringToFront();
-      const ownTime = await measureStart(own, url, start);
-      if (round === 0) continue;
-      times.bare.push(bareTime);
-      times.own.push(ownTime);
-    }
-    const [one, other] = [median(times.bare), median(times.own)];
-    const share = ((other / one - 1) * 100).toFixed(0);
-    console.log(
-      `${name}: first moving picture after ${other.toFixed(0)} ms, bare engine ${one.toFixed(0)} ms (${share} %, limit +10 %)`,
-    );
+async function compareStarts(pages: Record<Side, Page>, demo: DemoProcess) {
+  for (const { name, url, start } of findStreams(demo)) {
+    const measureOn = (page: Page) => async () => {
+      await page.bringToFront();
+      return measureStart(page, url, start);
+    };
+    const measure = { bare: measureOn(pages.bare), own: measureOn(pages.own) };
+    // Warms both up.
+    await measure.bare();
+    await measure.own();
+    await compare(name, ROUNDS, measure);
   }
+}
+
+/** The first stream since the page was opened. The app has come to rest by then. */
+async function compareFirstPresses(open: Record<Side, () => Promise<Page>>, demo: DemoProcess) {
+  const [, film] = findStreams(demo);
+  const measureWith = (openPage: () => Promise<Page>) => async () => {
+    const page = await openPage();
+    await page.waitForLoadState('networkidle');
+    const time = await measureStart(page, film?.url ?? '', 0);
+    await page.close();
+    return time;
+  };
+  const measure = { bare: measureWith(open.bare), own: measureWith(open.own) };
+  await compare('First press', FIRST_PRESSES, measure);
 }
 
 async function readMemory(session: CDPSession) {
@@ -153,7 +184,7 @@ async function readMemory(session: CDPSession) {
 async function countLeftovers(page: Page, demo: DemoProcess) {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
-  const [, film] = await findStreams(demo);
+  const [, film] = findStreams(demo);
   const before = await readMemory(session);
   for (let load = 0; load < LOADS; load++) await measureStart(page, film?.url ?? '', 0);
   const after = await readMemory(session);
@@ -166,7 +197,7 @@ async function countLeftovers(page: Page, demo: DemoProcess) {
 
 /** Elements that change while a film plays, by the part of the page that they belong to. */
 async function watchRedraws(page: Page, demo: DemoProcess) {
-  const [, film] = await findStreams(demo);
+  const [, film] = findStreams(demo);
   const counts = await page.evaluate(
     async ([url, duration]) => {
       await subject.open(url, 0);
@@ -212,17 +243,25 @@ const browser = await chromium.launch({
     '--enable-precise-memory-info',
   ],
 });
+async function openBarePage() {
+  const page = await browser.newPage();
+  await page.goto(`http://localhost:${bareServer.port}/`);
+  await prepareBarePage(page);
+  return page;
+}
+async function openPlayer() {
+  const page = await browser.newPage();
+  await page.goto(`http://localhost:${(web.address() as AddressInfo).port}/?player`);
+  await page.getByRole('button', { name: 'Player only' }).click();
+  await preparePlayer(page);
+  return page;
+}
 try {
-  const bare = await browser.newPage();
-  await bare.goto(`http://localhost:${bareServer.port}/`);
-  await prepareBarePage(bare);
-  const own = await browser.newPage();
-  await own.goto(`http://localhost:${(web.address() as AddressInfo).port}/?player`);
-  await own.waitForFunction(() => 'developmentPlayer' in globalThis);
-  await preparePlayer(own);
-
-  await compareStarts(bare, own, demo);
+  await compareFirstPresses({ bare: openBarePage, own: openPlayer }, demo);
+  const own = await openPlayer();
+  await compareStarts({ bare: await openBarePage(), own }, demo);
   await countLeftovers(own, demo);
+  await own.getByRole('button', { name: 'Everything' }).click();
   await watchRedraws(own, demo);
 } finally {
   await browser.close();

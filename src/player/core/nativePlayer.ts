@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
-import { createDriver } from './drivers/createDriver';
+import { createDriver, prepareEngine } from './drivers/createDriver';
 import type { PlayerSurface } from './drivers/surface';
 import type { EngineDriver, EngineReport } from './engineDriver';
 import { Player } from './player';
@@ -24,6 +24,9 @@ export class NativePlayer {
   constructor(key: string, options: EngineOptions = {}) {
     this.key = key;
     this.options = options;
+    // In browsers it is large, and the first press on play must not wait for it. Where it can't be
+    // had now, the first load asks again.
+    if (!options.createDriver) prepareEngine().catch(() => {});
   }
 
   createPlayer(options: PlayerOptions, view: RefObject<PlayerSurface | null>): PlayerInstance {

@@ -44,15 +44,12 @@ const styles = StyleSheet.create({
 
 /** The player's events as they come, newest first. */
 export function EventLog({ player }: { player: PlayerInstance }) {
-  const [lines, setLines] = useState<{ id: number; text: string }[]>([]);
+  const [lines, setLines] = useState<string[]>([]);
 
   useEffect(() => {
-    let count = 0;
     const listeners = EVENTS.map((name) => {
       const listener = (event: unknown) => {
-        count += 1;
-        const text = event ? `${name} ${JSON.stringify(event)}` : name;
-        const line = { id: count, text };
+        const line = event ? `${name} ${JSON.stringify(event)}` : name;
         setLines((known) => [line, ...known].slice(0, KEPT));
       };
       player.addEventListener(name, listener);
@@ -65,11 +62,8 @@ export function EventLog({ player }: { player: PlayerInstance }) {
 
   return (
     <ScrollView style={styles.log} testID="player-events">
-      {lines.map(({ id, text }) => (
-        <Text key={id} style={styles.line}>
-          {text}
-        </Text>
-      ))}
+      {/* One element: events come by the dozen while a stream starts, and that must stay cheap. */}
+      <Text style={styles.line}>{lines.join('\n')}</Text>
     </ScrollView>
   );
 }

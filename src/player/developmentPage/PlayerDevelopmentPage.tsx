@@ -16,6 +16,8 @@ import { Trouble } from './Trouble';
 
 const ENGINES = { Video: new NativePlayer('main'), 'Without video': fakeEngine };
 type EngineName = keyof typeof ENGINES;
+/** Measurements leave out what only this page draws. */
+const VIEWS = ['Everything', 'Player only'];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#0b0c10' },
@@ -28,6 +30,7 @@ const styles = StyleSheet.create({
 /** Plays each kind of stream with the parts of the player, for those who build it. */
 export default function PlayerDevelopmentPage() {
   const [engine, setEngine] = useState<EngineName>('Video');
+  const [view, setView] = useState(VIEWS[0]);
   const [name, setName] = useState<string>();
   const [stream, setStream] = useState<DemoStream | null>(null);
   const [message, setMessage] = useState('');
@@ -56,6 +59,7 @@ export default function PlayerDevelopmentPage() {
         chosen={engine}
         onChoose={(next) => setEngine(next as EngineName)}
       />
+      <Choices title="Show" names={VIEWS} chosen={view} onChoose={setView} />
       <Choices title="Stream" names={Object.keys(DEMO_STREAMS)} chosen={name} onChoose={open} />
       <Choices
         title=""
@@ -95,8 +99,12 @@ export default function PlayerDevelopmentPage() {
           {message}
         </Text>
       ) : null}
-      {player ? <PlayerControls player={player} /> : null}
-      {player ? <EventLog key={engine} player={player} /> : null}
+      {player && view === VIEWS[0] ? (
+        <>
+          <PlayerControls player={player} />
+          <EventLog key={engine} player={player} />
+        </>
+      ) : null}
     </ScrollView>
   );
 }

@@ -1,1 +1,2 @@
+export { loadShaka as prepareEngine } from './shaka/loadShaka';
 export { createShakaDriver as createDriver } from './shaka/shakaDriver';

@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { SECOND } from '@/base/time/units';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerThumbnail } from '../../core/types';
 import { useEventListener } from '../../ui/useEventListener';
 import { getBarGeometry, getTarget } from '../bar/geometry';
 import { ThumbnailLoader } from './thumbnailLoader';
+
+/** Until then all of the network is the stream's: it fills its buffer. */
+const REST_AFTER_START = 3 * SECOND;
 
 interface ThumbnailInputs {
   /** Percent of the bar; not a number while nothing is being sought. */
@@ -27,6 +31,7 @@ export function useThumbnail({
   playerInstance,
   duration,
 }: ThumbnailInputs): PlayerThumbnail | null {
+  const [mountedAt] = useState(Date.now);
   const [thumbnail, setThumbnail] = useState<PlayerThumbnail | null>(null);
   const [loader] = useState(() => new ThumbnailLoader(setThumbnail));
 
@@ -39,11 +44,14 @@ export function useThumbnail({
     if (!isVisible && loader.record.preloadedUrl) return;
     loader.request(playerInstance, getPosition(playerInstance, percent, duration));
   });
-  // At rest the first picture is fetched ahead, so that a drag shows one at once. That waits until
-  // the stream plays: nothing may hold its own first picture up.
-  const [hasPlayed, setHasPlayed] = useState(playerInstance.playing);
-  useEventListener('playing', () => setHasPlayed(true), playerInstance);
-  const wished = isOnBar(progress) ? progress : hasPlayed ? 0 : null;
+  // At rest the first picture is fetched ahead, so that a drag shows one at once.
+  const [isAtRest, setIsAtRest] = useState(false);
+  useEventListener(
+    'timeupdate',
+    isAtRest ? undefined : () => setIsAtRest(Date.now() - mountedAt > REST_AFTER_START),
+    playerInstance,
+  );
+  const wished = isOnBar(progress) ? progress : isAtRest ? 0 : null;
   useEffect(() => {
     if (wished !== null) request(wished);
   }, [wished]);

@@ -3,18 +3,18 @@ import { toWholeMilliseconds } from '@/base/time/units';
 import { MIME_TYPE } from '../../constants';
 import { type LoadRequest, NO_STREAM, type StreamState } from '../../engineDriver';
 import type { DrmDescriptor, PlayerThumbnail } from '../../types';
-import type { HlsDescription } from './hlsDescription';
-import { fetchPreviewSheets, findPreview } from './hlsPreviews';
+import { type HlsDescription, isHls } from '../hls/description';
+import { HlsPreviews } from '../hls/previews';
 
 const CONTENT_TYPES: Record<string, ContentType> = {
-  [MIME_TYPE.HLS]: 'hls',
   [MIME_TYPE.DASH]: 'dash',
   [MIME_TYPE.MP4_VIDEO]: 'progressive',
 };
 
-function findContentType({ url, mimeType }: LoadRequest): ContentType {
+function findContentType(request: LoadRequest): ContentType {
+  const { url, mimeType } = request;
+  if (isHls(request)) return 'hls';
   if (mimeType) return CONTENT_TYPES[mimeType] ?? 'auto';
-  if (url.includes('.m3u8')) return 'hls';
   return url.includes('.mpd') ? 'dash' : 'auto';
 }
 
@@ -36,7 +36,10 @@ export class ExpoStream {
   private readonly player: VideoPlayer;
   private latest = { position: 0, state: NO_STREAM };
   private isBroken = false;
-  private previews: ReturnType<typeof fetchPreviewSheets> | undefined;
+  private readonly previews = new HlsPreviews(
+    async () => this.description?.previewsUrl,
+    this.life.signal,
+  );
 
   constructor(player: VideoPlayer, request: LoadRequest) {
     this.player = player;
@@ -92,16 +95,7 @@ export class ExpoStream {
     return this.isBroken;
   }
 
-  async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
-    const url = this.description?.previewsUrl;
-    if (!url) return null;
-    this.previews ??= fetchPreviewSheets(url, this.life.signal);
-    try {
-      return findPreview(await this.previews, position);
-    } catch (error) {
-      // The next wish asks again.
-      this.previews = undefined;
-      throw error;
-    }
+  getThumbnail(position: number): Promise<PlayerThumbnail | null> {
+    return this.previews.getPicture(position);
   }
 }

@@ -9,11 +9,11 @@ import {
   type StreamState,
 } from '../../engineDriver';
 import type { PlayerThumbnail, PlayerTrack, TimeRange } from '../../types';
+import { describeHls } from '../hls/description';
 import { engineFailure, explainFailure, isAtEnd, waitUntilReady } from './engineState';
 import { ExpoStream } from './expoStream';
 import type { ExpoSurface } from './expoSurface';
 import { capVideo, readTracks, selectAudio, selectText } from './expoTracks';
-import { describeHls } from './hlsDescription';
 
 /** Seconds between two reports of the position. */
 const POSITION_INTERVAL = 0.25;

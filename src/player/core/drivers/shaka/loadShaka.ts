@@ -10,7 +10,7 @@ async function fetchShaka(): Promise<Shaka> {
   return engine;
 }
 
-/** The engine is large and comes when the player first opens, not with the first page. */
+/** The engine is large and comes with the player, not with the first page. */
 export function loadShaka(): Promise<Shaka> {
   loading ??= fetchShaka().catch((error) => {
     // The next load tries again.

@@ -10,22 +10,21 @@ import {
   type StreamOutline,
   type StreamState,
 } from '../../engineDriver';
-import { toPassingFailure } from '../../playerErrors';
 import type { PlayerThumbnail, PlayerTrack, TimeRange } from '../../types';
+import { isHls } from '../hls/description';
 import { loadShaka, type Shaka } from './loadShaka';
 import { toDrmConfiguration } from './shakaDrm';
-import { isFatal, isPassing, isVoid, isWorthRepeating, toEngineError } from './shakaErrors';
+import { toEngineError } from './shakaErrors';
+import { createPreviews, type StreamPreviews } from './shakaPreviews';
 import type { ShakaSurface } from './shakaSurface';
 import { readTracks, selectAudio, selectText, selectVideo } from './shakaTracks';
+import { StreamSupply } from './streamSupply';
 import { VideoElement } from './videoElement';
 
 const toRange = ({ start, end }: TimeRange): TimeRange => ({
   start: toWholeMilliseconds(start),
   end: toWholeMilliseconds(end),
 });
-
-/** How often a request without an answer is repeated: longer than the player waits for a picture. */
-const PATIENCE = { maxAttempts: 16, baseDelay: 1000, backoffFactor: 1.2, fuzzFactor: 0.2 };
 
 const TRACK_EVENTS = [
   'trackschanged',
@@ -43,10 +42,9 @@ class ShakaDriver implements EngineDriver {
   private player: shaka.Player | null = null;
   private released: Promise<unknown> = Promise.resolve();
   private request: LoadRequest | null = null;
+  private supply: StreamSupply | null = null;
+  private previews: StreamPreviews | null = null;
   private areTracksAnnounced = false;
-  private isInterrupted = false;
-  /** The engine asks for no more data until it is told to. */
-  private hasGivenUp = false;
   private bandwidth: number | undefined;
   private maxBitrate = Number.POSITIVE_INFINITY;
   private restartBuffer: number | undefined;
@@ -105,7 +103,8 @@ class ShakaDriver implements EngineDriver {
       const [engine] = await Promise.all([loadShaka(), this.release()]);
       if (request !== this.request) return;
       const player = this.createPlayer(engine, request);
-      await player.attach(this.element.video);
+      // The media source opens while the playlist is on its way.
+      await player.attach(this.element.video, false);
       await player.load(request.url, null, request.mimeType);
     } catch (error) {
       // Unless another load or an unload took its place.
@@ -114,10 +113,7 @@ class ShakaDriver implements EngineDriver {
   }
 
   retry() {
-    // Only then: it would also bring qualities back that the engine has found missing.
-    if (!this.hasGivenUp) return;
-    this.hasGivenUp = false;
-    this.player?.retryStreaming();
+    this.supply?.retry();
   }
 
   async unload() {
@@ -167,20 +163,7 @@ class ShakaDriver implements EngineDriver {
   }
 
   async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
-    const picture = await this.player?.getThumbnails(null, millisecondsToSeconds(position));
-    if (!picture) return null;
-    const start = toWholeMilliseconds(picture.startTime);
-    return {
-      url: picture.uris[0],
-      start,
-      end: start + toWholeMilliseconds(picture.duration),
-      width: picture.width,
-      height: picture.height,
-      imageWidth: picture.imageWidth,
-      imageHeight: picture.imageHeight,
-      x: picture.positionX,
-      y: picture.positionY,
-    };
+    return this.previews?.getPicture(position) ?? null;
   }
 
   castToDevice(_type: CastingType) {
@@ -205,6 +188,7 @@ class ShakaDriver implements EngineDriver {
   private release(): Promise<unknown> {
     const { player } = this;
     this.player = null;
+    this.previews?.end();
     if (player) {
       this.bandwidth = player.getStats().estimatedBandwidth || this.bandwidth;
       this.released = this.released.then(() => player.destroy());
@@ -215,17 +199,19 @@ class ShakaDriver implements EngineDriver {
   private createPlayer(engine: Shaka, request: LoadRequest): shaka.Player {
     const player = new engine.Player();
     this.player = player;
-    this.isInterrupted = false;
-    this.hasGivenUp = false;
+    this.previews = createPreviews(player, request);
+    const supply = new StreamSupply(player, (event) => {
+      if (player === this.player) this.report(event);
+    });
+    this.supply = supply;
     player.configure({
       drm: toDrmConfiguration(request.drm),
-      // Looking for captions hidden in the picture would fetch three more segments before the first.
-      manifest: { hls: { disableClosedCaptionsDetection: true }, retryParameters: PATIENCE },
-      streaming: {
-        retryParameters: PATIENCE,
-        failureCallback: () => {
-          if (player === this.player) this.hasGivenUp = true;
-        },
+      streaming: supply.settings.streaming,
+      manifest: {
+        ...supply.settings.manifest,
+        disableThumbnails: isHls(request),
+        // Looking for captions hidden in the picture would fetch three more segments before the first.
+        hls: { disableClosedCaptionsDetection: true },
       },
       abr: {
         restrictions: { maxBandwidth: this.maxBitrate },
@@ -250,36 +236,8 @@ class ShakaDriver implements EngineDriver {
     player.addEventListener('buffering', (event) => {
       this.element.setBuffering((event as Event & { buffering: boolean }).buffering);
     });
-    player.getNetworkingEngine()?.addEventListener('retry', (event) => {
-      const { error } = event as Event & { error: unknown };
-      if (!isWorthRepeating(error)) event.preventDefault();
-      // The engine itself would tell of a void address only after some more attempts.
-      if (player === this.player && (isWorthRepeating(error) || isVoid(error))) {
-        this.handleError(error);
-      }
-    });
-    player.addEventListener('error', (event) => {
-      if (player === this.player) this.handleError((event as Event & { detail: unknown }).detail);
-    });
-    player.addEventListener('segmentappended', () => {
-      if (player !== this.player || !this.isInterrupted) return;
-      this.isInterrupted = false;
-      this.report({ type: 'resumed' });
-    });
     for (const name of TRACK_EVENTS) player.addEventListener(name, this.announceTracks);
     return player;
-  }
-
-  private handleError(cause: unknown) {
-    const { record } = toEngineError(cause);
-    if (isPassing(cause)) {
-      this.isInterrupted = true;
-      this.report({ type: 'interrupted', error: record });
-      return;
-    }
-    const fatal = isFatal(cause);
-    const error = fatal ? record : toPassingFailure(record);
-    this.report({ type: 'error', error, fatal });
   }
 
   /** Only stalls wait for the reserve; the first picture comes as soon as it is there. */

@@ -1,5 +1,6 @@
 import { secondsToMilliseconds } from '@/base/time/units';
-import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './hlsAttributes';
+import { MIME_TYPE } from '../../constants';
+import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './attributes';
 
 /**
  * What the phones' engine doesn't tell about an HLS stream: whether it is live or a recording that
@@ -19,7 +20,7 @@ interface MasterPlaylist {
   previewsUrl?: string;
 }
 
-export function readMaster(text: string, url: string): MasterPlaylist {
+function readMaster(text: string, url: string): MasterPlaylist {
   const lines = readLines(text);
   const stream = lines.findIndex((line) => line.startsWith('#EXT-X-STREAM-INF:'));
   const previews = lines.find((line) => line.startsWith('#EXT-X-IMAGE-STREAM-INF:'));
@@ -31,7 +32,7 @@ export function readMaster(text: string, url: string): MasterPlaylist {
   };
 }
 
-export function readMedia(text: string): HlsDescription {
+function readMedia(text: string): HlsDescription {
   const description: HlsDescription = { live: true, growing: false, windowLength: 0 };
   let isComplete = false;
   for (const line of readLines(text)) {
@@ -49,6 +50,15 @@ export function readMedia(text: string): HlsDescription {
   }
   const live = description.live && !isComplete;
   return { ...description, live, growing: !live && !isComplete };
+}
+
+/** An address without a type tells by its ending. */
+export const isHls = ({ url, mimeType }: { url: string; mimeType?: string }): boolean =>
+  mimeType ? mimeType === MIME_TYPE.HLS : url.includes('.m3u8');
+
+/** Where the list of preview pictures lies; nothing for a stream without. */
+export async function findPreviewsUrl(url: string, signal: AbortSignal) {
+  return readMaster(await fetchPlaylist(url, signal), url).previewsUrl;
 }
 
 export async function describeHls(url: string, signal: AbortSignal): Promise<HlsDescription> {

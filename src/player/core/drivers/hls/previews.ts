@@ -1,6 +1,6 @@
-import { secondsToMilliseconds } from '@/base/time/units';
+import { SECOND, secondsToMilliseconds } from '@/base/time/units';
 import type { PlayerThumbnail } from '../../types';
-import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './hlsAttributes';
+import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './attributes';
 
 /** One image with several pictures, row by row. */
 interface PreviewSheet {
@@ -20,7 +20,7 @@ const readPair = (text = ''): [number, number] => {
   return [first, second];
 };
 
-export function readPreviewSheets(text: string, url: string): PreviewSheet[] {
+function readPreviewSheets(text: string, url: string): PreviewSheet[] {
   const sheets: PreviewSheet[] = [];
   let tiles: Record<string, string> = {};
   let length = 0;
@@ -51,7 +51,7 @@ export function readPreviewSheets(text: string, url: string): PreviewSheet[] {
   return sheets;
 }
 
-export function findPreview(sheets: PreviewSheet[], position: number): PlayerThumbnail | null {
+function findPreview(sheets: PreviewSheet[], position: number): PlayerThumbnail | null {
   const sheet = sheets.find(({ start, end }) => start <= position && position < end);
   if (!sheet) return null;
   const { width, height, columns, rows, pictureLength } = sheet;
@@ -71,6 +71,40 @@ export function findPreview(sheets: PreviewSheet[], position: number): PlayerThu
   };
 }
 
-export async function fetchPreviewSheets(url: string, signal: AbortSignal) {
-  return readPreviewSheets(await fetchPlaylist(url, signal), url);
+/** A programme on air gets more of them. */
+const RENEWAL = 30 * SECOND;
+
+/** The preview pictures of one stream. Nothing is fetched for them before the first is wished for. */
+export class HlsPreviews {
+  private readonly findUrl: () => Promise<string | undefined>;
+  private readonly signal: AbortSignal;
+  private sheets: Promise<PreviewSheet[]> | undefined;
+  private fetchedAt = 0;
+
+  constructor(findUrl: () => Promise<string | undefined>, signal: AbortSignal) {
+    this.findUrl = findUrl;
+    this.signal = signal;
+  }
+
+  async getPicture(position: number): Promise<PlayerThumbnail | null> {
+    const picture = findPreview(await this.getSheets(), position);
+    if (picture || Date.now() - this.fetchedAt < RENEWAL) return picture;
+    this.sheets = undefined;
+    return findPreview(await this.getSheets(), position);
+  }
+
+  private getSheets(): Promise<PreviewSheet[]> {
+    this.sheets ??= this.fetchSheets().catch((error) => {
+      // The next wish asks again.
+      this.sheets = undefined;
+      throw error;
+    });
+    return this.sheets;
+  }
+
+  private async fetchSheets(): Promise<PreviewSheet[]> {
+    this.fetchedAt = Date.now();
+    const url = await this.findUrl();
+    return url ? readPreviewSheets(await fetchPlaylist(url, this.signal), url) : [];
+  }
 }

@@ -52,6 +52,26 @@ test('the PIN opens a locked programme and brings back hidden channels', async (
   await expect(page.getByTestId('details_popup')).toBeHidden();
 });
 
+test('a phone keeps its tabs in reach while the guide tells of a failure, then has all of it', async ({
+  start,
+  demo,
+}) => {
+  await demo.control('POST', 'rules', { path: '/v2/television/*', status: 400 });
+  const page = await start('phone', { login: 'viewer' }, '/home/TvGuide');
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  const channels = page.getByRole('tab', { name: 'CHANNEL' });
+  await channels.click();
+  await expect(channels).toHaveAttribute('aria-selected', 'true');
+  await demo.control('DELETE', 'rules');
+  await again.click();
+  await expectChannel(page, 'First');
+  // Its categories had failed as well.
+  await visible(page, 'filter_button').click();
+  await page.getByTestId('filter_live').click();
+  await expect(page.getByRole('checkbox', { name: 'News' })).toBeVisible();
+});
+
 test('a page that failed is asked for again at its place', async ({ start, demo }) => {
   const refuse = () =>
     demo.control('POST', 'rules', {
@@ -61,9 +81,11 @@ test('a page that failed is asked for again at its place', async ({ start, demo 
       localizedMessage: 'The guide rests.',
     });
   const tryAgain = async (page: Page) => {
-    await page.getByTestId('confirm_button').click();
+    const again = page.getByRole('button', { name: 'Try again' });
+    await expect(again).toBeVisible();
     await demo.control('DELETE', 'rules');
-    await page.getByRole('button', { name: 'Try again' }).click();
+    // No dialog lies over it.
+    await again.click();
   };
 
   await refuse();
@@ -115,6 +137,11 @@ test('the keyboard keeps its time up and down, and goes on where it opened detai
     const id = await grid.getAttribute('aria-activedescendant');
     return page.locator(`[id="${id}"]`).getAttribute('aria-label');
   };
+
+  await page.getByTestId('date_picker').click();
+  await expect(page.getByTestId('day_list')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('day_list')).toBeHidden();
 
   await grid.focus();
   const first = await readPlace();

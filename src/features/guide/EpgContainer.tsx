@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type KeyUpEvent, StyleSheet, View } from 'react-native';
 import { Device, lockToPortrait, unlockAllOrientations } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
@@ -17,6 +17,7 @@ import { TabletFilter } from './filters/TabletFilter';
 import { EpgGrid } from './grid/EpgGrid';
 import { epgLandscapeTheme, epgPortraitTheme, epgTabletTheme } from './grid/themes';
 import type { EpgGridHandle } from './grid/types';
+import { toggleDatePicker } from './headerControls/useGuideDatePicker';
 import { createPageLog } from './pageLog';
 import { useChannelFilter, useChosenChannels } from './useChannelFilter';
 import { useGuideDay } from './useGuideDay';
@@ -84,6 +85,10 @@ export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
   // The header's filter icon shows it.
   useEffect(() => navigation.setParams({ filterActive: filterIsUsed }), [navigation, filterIsUsed]);
 
+  const closeDaysOnEscape = ({ nativeEvent }: KeyUpEvent) => {
+    if (displayDatePicker && nativeEvent.key === 'Escape') toggleDatePicker();
+  };
+
   const filterInputs = {
     ...filter,
     theme: epgPortraitTheme.filters,
@@ -100,7 +105,8 @@ export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
     />
   );
   return (
-    <View style={styles.page}>
+    // Phones and tablets have their back key for it.
+    <View style={styles.page} onKeyUp={Device.isWeb ? closeDaysOnEscape : undefined}>
       {selectedCell ? (
         <DetailsPopup item={selectedCell} onClose={hidePopupDetails} style={styles.details} />
       ) : null}

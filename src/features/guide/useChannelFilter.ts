@@ -35,7 +35,8 @@ function useFilterContent(isGuideThere: boolean) {
       // Equal ones must not have every row of the guide decorated again.
       setCategories(replaceEqualDeep(known, categories));
     } catch {
-      // The filter offers what is known.
+      // The filter offers what is known, until the guide next loads.
+      isAsked.current = false;
     }
   });
   useEffect(() => {

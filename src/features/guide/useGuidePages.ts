@@ -25,7 +25,7 @@ export function useGuidePages(list: GuideList) {
     dispatch(result);
     // Nobody waits for what was asked before the last choice.
     if (result.type === 'pageFailed' && asked.current === result.request) {
-      setError({ error: result.error, screenId: 'epg', context: 'epg' });
+      setError({ error: result.error, screenId: 'epg', context: 'epg', isToldByPage: true });
     }
   });
 

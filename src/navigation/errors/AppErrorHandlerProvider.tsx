@@ -18,7 +18,7 @@ export function AppErrorHandlerProvider({
   return (
     <AppErrorHandlerContext
       value={{
-        setError({ error, screenId, context, closeErrorModalCallback }) {
+        setError({ error, screenId, context, isToldByPage, closeErrorModalCallback }) {
           const failure = toFailure(error);
           logErrorFunction({
             type: 'error',
@@ -26,7 +26,7 @@ export function AppErrorHandlerProvider({
             error: String(failure.errorCode ?? 'unknown'),
             context: context ?? NavigationService.getCurrentRoute(),
           });
-          void setErrorModal(failure, closeErrorModalCallback);
+          if (!isToldByPage) void setErrorModal(failure, closeErrorModalCallback);
         },
       }}
     >

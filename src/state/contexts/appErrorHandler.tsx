@@ -6,6 +6,8 @@ export interface ReportedError {
   /** Where it happened: "epg", "detail", "recordPage" and so on. */
   screenId: string;
   context?: string;
+  /** The page says it in its own place, so that no dialog has to be closed first. */
+  isToldByPage?: boolean;
   /** Runs when the viewer closes the dialog. */
   closeErrorModalCallback?: () => void;
 }

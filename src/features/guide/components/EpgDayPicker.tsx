@@ -40,6 +40,10 @@ const styles = StyleSheet.create({
   },
   besideList: { ...StyleSheet.absoluteFill, zIndex: 98 },
   strip: { zIndex: 99 },
+  // The days' own ground lets a little through, which must not be the guide's texts.
+  ground: { backgroundColor: Theme.primaryBackgroundColor, overflow: 'hidden' },
+  days: { flexShrink: 1 },
+  wholeList: { flexGrow: 1 },
 });
 
 const getPlacement = () => {
@@ -79,9 +83,10 @@ function Days({ changeDate, now, selectedDate, daysBack, theme }: EpgDayPickerPr
   };
 
   const list = (
-    <View style={[sheet.container, getPlacement()]}>
+    <View style={[styles.ground, getPlacement()]}>
       <ScrollView
         ref={scroll}
+        style={[sheet.container, styles.days, Device.isPhone && styles.wholeList]}
         horizontal={Device.isTablet}
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showChosen}

@@ -5,14 +5,25 @@ import { Button, NoDataText } from '@/ui';
 import type { EpgGridProps } from './types';
 
 const styles = StyleSheet.create({
-  // Leaves the timeline's axis to the hand.
+  // Leaves the timeline's axis, and an upright phone's tabs, to the hand.
   whole: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  strip: {
-    flexDirection: 'row',
+  untouched: { pointerEvents: 'none' },
+  failure: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
+    padding: 24,
+    pointerEvents: 'box-none',
+  },
+  strip: {
+    flexDirection: 'row',
+    // A narrow phone has no room for both side by side.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 16,
+    rowGap: 8,
     padding: 8,
     backgroundColor: Theme.secondaryBackgroundColor,
   },
@@ -51,5 +62,9 @@ export function GridNotice({ data, isLoading, failure, loadingIndicator }: EpgGr
     );
   }
   if (hasRows) return null;
-  return <View style={styles.whole}>{isLoading ? loadingIndicator() : <NoDataText />}</View>;
+  return (
+    <View style={[styles.whole, styles.untouched]}>
+      {isLoading ? loadingIndicator() : <NoDataText />}
+    </View>
+  );
 }

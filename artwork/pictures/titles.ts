@@ -109,7 +109,8 @@ function letter(c: Canvas, h: number, title: string, style: LetterStyle, seed: n
   const isLeft = !style.block && !isRound && seed % 3 === 0;
   const tall = lines.reduce((sum, line) => sum + line.size * style.leading, 0);
   // Short titles stand in the middle of their ground, long ones grow into the scene.
-  const bottom = Math.min(h - margin, h * 0.885 + tall / 2);
+  // Below them is room for the mark of a package.
+  const bottom = Math.min(h * 0.84, h * 0.79 + tall / 2);
   const at = { x: isLeft ? margin : w / 2, bottom, align: isLeft ? 'left' : 'middle' } as const;
   const ground = darken(mix(grade.near, grade.high, 0.25), isRound ? 0.2 : 0.45);
   const outline = isRound ? { colour: ground, width: w * 0.03 } : undefined;

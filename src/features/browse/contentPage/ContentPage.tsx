@@ -91,6 +91,7 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
           view={view}
           packageId={shouldUsePackageFilter ? packageFilter : 0}
           isHeadWaiting={sliders.some(isSliderToCome)}
+          whenEmpty={failure ? null : <PageNotice message={t('COMMON.NO_DATA')} />}
           onItemPress={openDetails}
         />
       ) : failure ? null : (

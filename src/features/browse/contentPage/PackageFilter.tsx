@@ -1,5 +1,6 @@
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { PackageRecord } from '@/models/records/catalogue';
@@ -17,17 +18,21 @@ interface PackageFilterProps {
   loading?: boolean;
 }
 
-const MAX_WIDTH = 640;
 const LINE_HEIGHT = 55;
 
 const styles = StyleSheet.create({
-  panel: {
-    flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: MAX_WIDTH,
-    backgroundColor: 'rgba(255, 255, 255, 0.97)',
-  },
+  dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  panel: Device.isPhone
+    ? { flex: 1, backgroundColor: '#F7F7F7' }
+    : {
+        alignSelf: 'center',
+        width: 480,
+        maxWidth: '90%',
+        maxHeight: '80%',
+        overflow: 'hidden',
+        borderRadius: Theme.BU / 2,
+        backgroundColor: '#F7F7F7',
+      },
   head: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -79,6 +84,7 @@ export function PackageFilter({
       onRequestClose={onClose}
       supportedOrientations={['portrait', 'landscape']}
     >
+      <PressArea tabIndex={-1} aria-hidden onPress={onClose} style={styles.dimmer} />
       <View style={[styles.panel, { marginTop: top + 45 }]}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -8,6 +8,7 @@ import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { Carousel, getRailHeight, RailPlaceholder } from '@/shared/browse';
 import { useStore } from '@/state/store';
+import { NoDataText } from '@/ui';
 import { type LoadedRow, narrowItems } from './pageRows';
 import {
   findFarRails,
@@ -25,14 +26,16 @@ interface PageRailsProps {
   packageId: number;
   /** Something above the rails is still waiting. */
   isHeadWaiting: boolean;
+  /** Stands in the place of the rails when there are none. */
+  whenEmpty?: ReactNode;
   onItemPress: (item: ItemModel) => void;
 }
 
 const MARGIN = 20;
 /** So long the rails wait for those above them. */
-const PATIENCE = 600;
+const PATIENCE = 1000;
 
-const styles = StyleSheet.create({ rail: { marginTop: MARGIN } });
+const styles = StyleSheet.create({ rail: { marginTop: MARGIN }, gap: { flex: 1 } });
 
 function usePatience(): boolean {
   const [isPatient, setPatient] = useState(true);
@@ -44,7 +47,14 @@ function usePatience(): boolean {
 }
 
 /** The rails of a page, in the order of the CMS. */
-export function PageRails({ rows, view, packageId, isHeadWaiting, onItemPress }: PageRailsProps) {
+export function PageRails({
+  rows,
+  view,
+  packageId,
+  isHeadWaiting,
+  whenEmpty,
+  onItemPress,
+}: PageRailsProps) {
   const navigation = useNavigation();
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const isPatient = usePatience();
@@ -71,7 +81,8 @@ export function PageRails({ rows, view, packageId, isHeadWaiting, onItemPress }:
   const isShown = useDeferredValue(useIsFocused());
   const farRails = findFarRails(rails, next.gaps, view, isShown ? view.bottom - view.top : 0);
 
-  return rows.map(({ data, expectedType }, at) => {
+  if (phases.every((phase) => phase === 'empty')) return whenEmpty;
+  return rows.map(({ source, data, expectedType }, at) => {
     const { key, phase, height } = rails[at] as (typeof rails)[number];
     if (phase === 'waiting') {
       return (
@@ -84,7 +95,19 @@ export function PageRails({ rows, view, packageId, isHeadWaiting, onItemPress }:
       );
     }
     if (phase === 'empty' || !data) {
-      return next.gaps.includes(key) ? <View key={key} style={{ height }} /> : null;
+      return next.gaps.includes(key) ? (
+        <View key={key} style={{ height }}>
+          <Carousel
+            title={Playlist.replaceLabelTags(source.getUpperCaseTitle())}
+            items={[]}
+            inset={Theme.primaryMargin}
+            style={styles.rail}
+          />
+          <View style={styles.gap}>
+            <NoDataText />
+          </View>
+        </View>
+      ) : null;
     }
     return (
       <Carousel

@@ -29,6 +29,7 @@ function settle(states: string[], top: number): Settled {
 
 test.each([
   ['closes among others that wait', ['wwww', 'ewww'], 0, []],
+  ['closes above tiles that appear with its answer', ['wwww', 'effw'], 0, []],
   ['keeps its room above tiles in view', ['fwff', 'feff'], 0, ['1']],
   ['closes below the last tiles in view', ['ffwwf', 'ffeef'], 0, []],
   ['closes above the view', ['wffff', 'effff'], 150, []],

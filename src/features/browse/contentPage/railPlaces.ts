@@ -42,7 +42,11 @@ export function settleRails(
     return place;
   });
   const last = placed.findLast(
-    (place) => place.rail.phase === 'filled' && isInView(place.top, place.bottom, view),
+    (place) =>
+      place.rail.phase === 'filled' &&
+      // Those that appear just now have not been looked at.
+      before.phases[place.rail.key] === 'filled' &&
+      isInView(place.top, place.bottom, view),
   );
   const gaps = placed
     .filter(

@@ -67,7 +67,12 @@ const PACKAGE_ICON = {
 } as const;
 
 const styles = StyleSheet.create({
-  picture: { overflow: 'hidden', borderRadius: Theme.BU / 4, backgroundColor: '#1D1B22' },
+  // As the place of a rail looks before its items are known.
+  picture: {
+    overflow: 'hidden',
+    borderRadius: Theme.BU / 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.06)',
+  },
   labels: { position: 'absolute', top: 4, right: 4 },
   progress: { position: 'absolute', bottom: 0, height: '3%', borderRadius: 1 },
   title: {

@@ -59,7 +59,12 @@ async function expectViewer(page: Page, email: string | null) {
   const button = email ? 'menu_logout_button' : 'menu_login_button';
   await expect(page.getByTestId(button)).toBeInViewport();
   if (email) await expect(page.getByText(email)).toBeVisible();
+  // The open menu has an entry of its own in the browser's history. A reload while the browser is
+  // on its way back from there is lost.
+  const readEntry = () => page.evaluate(() => JSON.stringify(history.state));
+  const open = await readEntry();
   await page.keyboard.press('Escape');
+  await expect.poll(readEntry).not.toBe(open);
 }
 
 for (const face of ['phone', 'tablet'] as const) {

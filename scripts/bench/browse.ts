@@ -8,6 +8,8 @@ import { describeScroll, measureScroll, SLOWNESS } from './support/scrolling.ts'
 
 const VIEWPORT = { width: 1440, height: 900 };
 const SIGN_INS = 5;
+/** Parts of the app are loaded after its start. */
+const SETTLING_MS = 5000;
 const TILE = '[data-testid^=packshot_]';
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
@@ -21,9 +23,11 @@ async function measureSignIn(page: Page): Promise<number> {
       new Promise<number>((resolve) => {
         const begin = performance.now();
         const look = () => {
-          const rails = new Set(
-            [...document.querySelectorAll(tile)].map((element) => element.closest('[role=list]')),
+          // Guests have rails too, which the sign-in covers.
+          const tiles = [...document.querySelectorAll<HTMLElement>(tile)].filter(
+            (element) => element.offsetParent,
           );
+          const rails = new Set(tiles.map((element) => element.closest('[role=list]')));
           if (rails.size > 1) resolve(performance.now() - begin);
           else requestAnimationFrame(look);
         };
@@ -78,7 +82,7 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await storeStart(page, demo.url, 'web', { login: 'viewer' });
   await page.goto('/');
   await page.locator(TILE).first().waitFor();
-  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
   const across = await measureScroll(page, session, {

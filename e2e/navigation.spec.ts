@@ -152,6 +152,7 @@ test('a tab outlasts a reload, and its section leads back to the first one', asy
 
 test('a notice holds the app until it is marked as read', async ({ start, demo }) => {
   await addRule(demo, { path: '/simple-notifications/*', times: 1, status: 500 });
+  await addRule(demo, { path: '/simple-notifications/*', times: 1, delayMs: 2000 });
   const page = await start('phone', { login: 'newcomer' });
   const button = page.getByTestId('notice_button');
   await expect(button).toBeVisible();

@@ -15,12 +15,14 @@ const START_TIMEOUT = 60_000;
 /** A demo back end of one's own on a free port. */
 export async function startDemo({
   size = 'tiny',
+  pictures = 'drawn',
 }: {
   size?: 'tiny' | 'default' | 'large';
+  pictures?: 'drawn' | 'plain';
 } = {}): Promise<DemoProcess> {
   const entry = join(process.cwd(), 'demo', 'index.ts');
   const child = spawn(process.execPath, [entry], {
-    env: { ...process.env, PORT: '0', DEMO_SIZE: size },
+    env: { ...process.env, PORT: '0', DEMO_SIZE: size, DEMO_PICTURES: pictures },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   // Also when the caller fails without stopping it.

@@ -21,6 +21,10 @@ const COLOURS = new RegExp(`${String.fromCharCode(27)}\\[[0-9;]*m`, 'g');
 const count = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].reduce((sum, match) => sum + Number(match[1]), 0);
 
+/** Of a failed run only the failures are worth reading: what went well takes a line for each test. */
+export const withoutPassed = (output: string): string =>
+  output.replace(COLOURS, '').replace(/^\s*[✓✔] .*\n/gm, '');
+
 /** The closing lines of the runners; a step without tests counts as one check. */
 export function readOutcome(output: string, exitCode: number): Outcome {
   const text = output.replace(COLOURS, '');
@@ -56,7 +60,11 @@ function runStep({ name, command, environment, showAll }: Step): Promise<Outcome
       const isBad = outcome.failed > 0;
       console.log(`\n${isBad ? 'FAILED' : 'ok'}  ${name}  ${seconds} s`);
       console.log(
-        isBad ? output : showAll ? output : output.trimEnd().split('\n').slice(-6).join('\n'),
+        isBad
+          ? withoutPassed(output)
+          : showAll
+            ? output
+            : output.trimEnd().split('\n').slice(-6).join('\n'),
       );
       resolve(outcome);
     });

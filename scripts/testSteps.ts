@@ -9,7 +9,11 @@ export const makeTestSteps = (): Step[] => [
     stage: 1,
     command: 'node --test "demo/**/*.test.ts" "artwork/**/*.test.ts" "scripts/**/*.test.ts"',
   },
-  { name: 'Units and data access', stage: 2, command: 'jest --ci' },
+  {
+    name: 'Units and data access',
+    stage: 2,
+    command: 'jest --ci --reporters=./scripts/failureReporter.ts',
+  },
   {
     name: 'Journeys in a browser',
     stage: 3,

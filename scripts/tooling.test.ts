@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { judgeImport } from './layers.ts';
-import { readOutcome } from './runSteps.ts';
+import { readOutcome, withoutPassed } from './runSteps.ts';
 import { makeWebHeaders } from './webHeaders.ts';
 
 test('a runner is judged by its closing lines and its exit code', () => {
@@ -22,6 +22,16 @@ test('a runner is judged by its closing lines and its exit code', () => {
   for (const [output, exitCode, passed, failed] of cases) {
     assert.deepEqual(readOutcome(output, exitCode), { passed, failed }, output);
   }
+});
+
+test('a failed run shows its failures', () => {
+  const lines = [
+    '✔ adds (1.2ms)',
+    '  ✓  1 a.spec.ts › opens (2.0s)',
+    '✖ takes away (3ms)',
+    '  1 !== 2',
+  ];
+  assert.equal(withoutPassed(lines.join('\n')), lines.slice(2).join('\n'));
 });
 
 test('imports go down, and no feature imports another', () => {

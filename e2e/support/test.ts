@@ -23,7 +23,7 @@ interface Fixtures {
 export const test = base.extend<Fixtures, { demo: DemoProcess }>({
   demo: [
     async ({ browserName: _ }, use) => {
-      const demo = await startDemo({ size: 'default' });
+      const demo = await startDemo({ size: 'default', pictures: 'plain' });
       await use(demo);
       await demo.stop();
     },

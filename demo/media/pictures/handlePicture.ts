@@ -1,12 +1,14 @@
 import type { MediaRequest, MediaResponse } from '../types.ts';
 import { paint } from './painter.ts';
 import { createPictureCache } from './pictureCache.ts';
+import { makePlainPicture } from './plainPicture.ts';
 import { planPicture } from './planPicture.ts';
 import { createRenderQueue } from './renderQueue.ts';
 
 const SMALLEST = 16;
 const LARGEST = 3840;
 const CACHE_BYTES = 40 * 1024 * 1024;
+const ARE_PLAIN = process.env.DEMO_PICTURES === 'plain';
 
 const cache = createPictureCache(CACHE_BYTES);
 const enqueue = createRenderQueue<Uint8Array>();
@@ -20,6 +22,7 @@ export async function handlePicture(request: MediaRequest): Promise<MediaRespons
   if (!order) return undefined;
   const width = readLength(request.query.get('w'));
   const height = readLength(request.query.get('h'));
+  if (ARE_PLAIN) return makePlainPicture(width, height);
   const job = { order, ...(width && { width }), ...(height && { height }) };
   const key = JSON.stringify(job);
   let body = cache.get(key);

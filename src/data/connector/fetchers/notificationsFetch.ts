@@ -2,6 +2,7 @@ import { ConnectorError, errorResponseMock } from '@/models/failures/connectorEr
 import type { Id } from '@/models/records/catalogue';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import type { SimpleNotifications } from '@/models/records/notices';
+import { requestTimes } from '../request/constants';
 import { type Answer, fetchDataOnce } from '../request/fetchData';
 import { MiddlewareFetcher } from './middlewareFetcher';
 
@@ -25,7 +26,9 @@ export class NotificationsFetch extends MiddlewareFetcher {
         errorMessage: `Argument marker = ${marker} is invalid`,
       });
     }
-    return this.fetchOnce('POST', `/simple-notifications/${encodeURIComponent(id)}/mark-as-read`);
+    const path = `/simple-notifications/${encodeURIComponent(id)}/mark-as-read`;
+    // The notice holds the app until this is answered: on a slow line a second would never do.
+    return this.fetchOnce('POST', path, requestTimes.timeout);
   }
 
   private fetchOnce<T>(

@@ -115,8 +115,19 @@ for (const face of FACES) {
       await page.getByTestId('notice_button').click();
 
       await test.step('all consents, in the pop-up over the first page', async () => {
-        await page.getByTestId('consents_ok_button').click();
-        await expect(page.getByTestId('consents_ok_button')).toBeHidden();
+        const agree = page.getByTestId('consents_ok_button');
+        const size = page.viewportSize();
+        if (face !== 'phone' && size) {
+          // In a narrow window both buttons stay inside the box, below each other.
+          await page.setViewportSize({ width: 700, height: size.height });
+          const choose = page.getByTestId('consents_settings_button');
+          await expect
+            .poll(async () => (await agree.boundingBox())?.x)
+            .toBe((await choose.boundingBox())?.x);
+          await page.setViewportSize(size);
+        }
+        await agree.click();
+        await expect(agree).toBeHidden();
         expect(await readConsents(demo)).toEqual([true, true, true]);
       });
 

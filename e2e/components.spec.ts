@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 
 const openSamples = (page: Page, name: string, face = '') =>
   page.goto(`/?gallery=${encodeURIComponent(name)}${face && `&device=${face}`}`);
@@ -71,6 +71,28 @@ test('the list of episodes opens at the current one and closes on Escape', async
   await expect(page.locator(':focus')).toHaveAttribute('aria-current', 'true');
   await page.keyboard.press('Escape');
   await expect(header).toHaveAttribute('aria-expanded', 'false');
+});
+
+test('a dialog covers the page, with paragraphs apart and buttons of one width', async ({
+  page,
+}) => {
+  await openSamples(page, 'confirmation dialog', 'phone');
+  const dialog = page.getByRole('dialog').first();
+  const boxOf = async (part: Locator) => {
+    const box = await part.boundingBox();
+    if (!box) throw new Error('A part of the dialog is not drawn');
+    return box;
+  };
+  const first = await boxOf(dialog.getByText(/^Dostupné miesto/));
+  const second = await boxOf(dialog.getByText('Druhý odsek.'));
+  const gap = second.y - first.y - first.height;
+  expect(gap).toBeGreaterThanOrEqual(12);
+  expect(gap).toBeLessThanOrEqual(16);
+  const confirm = await boxOf(dialog.getByTestId('confirm_button'));
+  const cancel = await boxOf(dialog.getByTestId('cancel_button'));
+  expect([cancel.x, cancel.width]).toEqual([confirm.x, confirm.width]);
+  // Without a share of the page below in it.
+  await expect(dialog).toHaveCSS('background-color', 'rgb(0, 0, 0)');
 });
 
 test('one press on the caret opens once, and a disabled button stays shut', async ({ page }) => {

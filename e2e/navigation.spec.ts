@@ -1,5 +1,5 @@
 import { matchesGlob } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
 import { expect, test } from './support/test.ts';
 
@@ -24,6 +24,12 @@ test('the drawer shows what the viewer may open and leads there', async ({ start
   await visible(page, 'main_menu').click();
   await expect(page.getByTestId('menu_item_home')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('viewer@tavelo.example')).toBeVisible();
+  const leftOf = async (part: Locator) => (await part.boundingBox())?.x ?? Number.NaN;
+  const icon = page.getByTestId('menu_item_home').locator('img');
+  // Measured together: the drawer may still be moving.
+  await expect
+    .poll(async () => Math.round((await leftOf(page.getByText('Sign out'))) - (await leftOf(icon))))
+    .toBe(0);
   await page.getByTestId('menu_item_videostore').click();
   await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
   await expect(page.getByTestId('menu_item_videostore')).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,5 @@
 import { type PlayerScreen, playerTest } from './support/playerScreen.ts';
-import { expect } from './support/test.ts';
+import { expect, test } from './support/test.ts';
 
 const SECOND = 1000;
 
@@ -193,4 +193,13 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();
   expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });
+});
+
+test('once the app has come to rest, the engine is there before the first press', async ({
+  page,
+  start,
+}) => {
+  const engine = page.waitForResponse(/shaka-player[^/]*\.js$/);
+  await start('web', { login: 'viewer' });
+  expect((await engine).ok()).toBe(true);
 });

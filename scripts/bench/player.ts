@@ -13,6 +13,8 @@ import { serveWeb } from '../serveWeb.ts';
 const ROUNDS = 40;
 /** Each opens both pages anew. */
 const FIRST_PRESSES = 12;
+/** Scripts that have come are still being read for a moment. */
+const REST_MS = 3000;
 const LOADS = 20;
 const PLAYED_MS = 5000;
 
@@ -159,6 +161,7 @@ async function compareFirstPresses(open: Record<Side, () => Promise<Page>>, demo
   const measureWith = (openPage: () => Promise<Page>) => async () => {
     const page = await openPage();
     await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(REST_MS);
     const time = await measureStart(page, film?.url ?? '', 0);
     await page.close();
     return time;

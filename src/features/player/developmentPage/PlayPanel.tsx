@@ -40,6 +40,8 @@ export default function PlayPanel() {
       setMessage(getErrorMessage(error));
     }
   };
+  // For measurements.
+  Object.assign(globalThis, { developmentOpen: open });
   return (
     <View style={styles.page} testID="play_panel">
       <ScrollView contentContainerStyle={styles.content}>

@@ -24,7 +24,9 @@ const ENGINE = join(
   process.cwd(),
   'node_modules/shaka-player/dist/shaka-player.compiled-es2021.js',
 );
-const BARE_PAGE = '<!doctype html><video></video><script src="/engine.js"></script>';
+/** The picture fills the window there, too: on machines that draw by themselves its size costs time. */
+const BARE_PAGE = `<!doctype html><style>body { margin: 0; background: black }
+video { width: 100vw; height: 100vh }</style><script src="/engine.js"></script>`;
 
 declare const shaka: {
   Player: new () => {
@@ -181,6 +183,7 @@ async function comparePresses(browser: Browser, demo: DemoProcess, bare: Page, s
 
 async function compareSwipes(browser: Browser, demo: DemoProcess, bare: Page, stream: string) {
   const page = await openApp(browser, demo, '/?play&device=phone', 'phone');
+  await page.waitForFunction(() => 'developmentOpen' in globalThis);
   await page.evaluate(() => developmentOpen('Live'));
   await page.waitForTimeout(REST);
   const own: Opened[] = [];
@@ -207,6 +210,7 @@ async function compareSwipes(browser: Browser, demo: DemoProcess, bare: Page, st
 
 /** Elements that change while a channel plays, by the part of the player that they belong to. */
 async function watchRedraws(page: Page) {
+  await page.waitForFunction(() => 'developmentOpen' in globalThis);
   await page.evaluate(() => developmentOpen('Live'));
   await page.waitForTimeout(REST);
   const changes = await page.evaluate(async (duration) => {

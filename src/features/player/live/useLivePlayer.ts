@@ -17,6 +17,7 @@ import { useNeighbours } from './useNeighbours';
 import { useParentalGate } from './useParentalGate';
 
 const SWIPE_DELAY = 400;
+const CHANNELS_DELAY = 1000;
 
 export interface ChangeOptions {
   shouldRewindToStart?: boolean;
@@ -102,12 +103,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
 
   const followItem = useEffectEvent(() => {
     if (!(item instanceof ProgramModel) || !item.getStartTime()) return;
-    const { setChannelData, initialize } = channels.getState();
-    setChannelData(item.getChannelId(), item.getStartTime());
-    void initialize({
-      list: APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE,
-      limit: Device.isWeb ? DEFAULT_WEB_LIMIT : DEFAULT_LIMIT,
-    });
+    channels.getState().setChannelData(item.getChannelId(), item.getStartTime());
     // Lists tell less of a programme than the player wants to know.
     if (item.isSeekingForbidden() === undefined) void refreshDetailItem();
   });
@@ -115,6 +111,20 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   useEffect(() => {
     void id;
     followItem();
+  }, [id]);
+
+  // Needed with the first swipe, and long: the first picture comes before it.
+  const loadChannels = useEffectEvent(() => {
+    if (!(item instanceof ProgramModel)) return;
+    void channels.getState().initialize({
+      list: APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE,
+      limit: Device.isWeb ? DEFAULT_WEB_LIMIT : DEFAULT_LIMIT,
+    });
+  });
+  useEffect(() => {
+    void id;
+    const timer = setTimeout(() => loadChannels(), CHANNELS_DELAY);
+    return () => clearTimeout(timer);
   }, [id]);
 
   const leave = useEffectEvent(() => {

@@ -92,8 +92,8 @@ interface EngineStageProps {
 }
 
 /**
- * Shows the picture. The one before stays, without sound, until the next stream moves, so that no
- * change of the channel ends in black.
+ * Shows the picture. The one before stays until the next stream moves, so that no change of the
+ * channel ends in black.
  */
 export function EngineStage({ prepared, ...callbacks }: EngineStageProps) {
   const [slots, setSlots] = useState<Slot[]>([]);

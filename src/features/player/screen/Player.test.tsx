@@ -66,6 +66,7 @@ function open(first: PlayerSession) {
         session={session}
         playerData={session.playerData}
         isMiniPlayer={false}
+        isCovered={false}
         isLoading={false}
         isHeld={isHeld}
         isConnected
@@ -87,7 +88,7 @@ function open(first: PlayerSession) {
 
 const alive = () => mockDrivers.filter(({ isDestroyed }) => !isDestroyed);
 
-test('the old picture stays without sound until the new one moves; there are never three', async () => {
+test('the old picture stands until the new one moves; there are never three', async () => {
   const screen = open(makeSession(1, makeProgramme(), 'LIVE'));
   await screen.settle();
   await screen.move();
@@ -95,8 +96,7 @@ test('the old picture stays without sound until the new one moves; there are nev
   await screen.show(makeSession(3, makeProgramme({ id: 3 }), 'LIVE'));
   const [first, , third] = mockDrivers;
   expect(alive()).toEqual([first, third]);
-  expect(first).toMatchObject({ isPlaying: true, muted: true });
-  expect(third?.muted).toBe(false);
+  expect([first?.isPlaying, third?.isPlaying]).toEqual([false, true]);
   await screen.move();
   expect(alive()).toEqual([third]);
   screen.view.unmount();

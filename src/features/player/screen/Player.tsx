@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerInstance } from '@/player/core';
 import { PlayerUIContainer } from '@/player/ui/PlayerUIContainer';
@@ -22,6 +22,8 @@ interface PlayerProps {
   /** What the viewer wants to see; its stream may still be on the way. */
   playerData: PlayRequest;
   isMiniPlayer: boolean;
+  /** Nobody sees it yet. The controls wait, so that the stream begins to load the sooner. */
+  isCovered: boolean;
   isLoading: boolean;
   /** Something in front of the picture wants an answer first. */
   isHeld: boolean;
@@ -43,6 +45,7 @@ export function Player({
   session,
   playerData,
   isMiniPlayer,
+  isCovered,
   isLoading,
   isHeld,
   isConnected,
@@ -51,25 +54,33 @@ export function Player({
   onStandingChange,
 }: PlayerProps) {
   const { item } = playerData;
+  // Drawn in the gaps that the beginning stream leaves.
+  const showsControls = useDeferredValue(!isCovered, false);
   const prepared = usePreparedStream(session);
   const configure = useEngineSettings();
   const [attached, setAttached] = useState<{ player: PlayerInstance; session: PlayerSession }>();
   const player = attached?.player ?? null;
-  const latest = useRef<PlayerInstance>(null);
   // Until the new stream has a player, all that happens belongs to the old one.
   const played =
     !attached || attached.session.number === session.number ? session : attached.session;
   const isOutgoing = !isSameItem(item, played.item);
-  const data = usePlayerData({ item, session: played, player, getStreamData, onClose });
+  const data = usePlayerData({
+    item,
+    session: played,
+    player,
+    isOutgoing,
+    getStreamData,
+    onClose,
+  });
   const { isGateOpen, resume } = data;
   useScreenKeptOn(player);
+  // The old picture stays for a moment, but stands: the new one needs the data and the machine. Its
+  // listeners are gone by then.
+  useEffect(() => () => player?.pause(), [player]);
   const volume = useVolume(player);
   useRememberedTracks(player);
 
   const attach = (created: PlayerInstance, stream: PreparedStream) => {
-    // The old picture stays for a moment; two sounds would be one too many.
-    if (latest.current) latest.current.muted = true;
-    latest.current = created;
     void configure(created, stream);
     setAttached({ player: created, session: stream.session });
   };
@@ -111,7 +122,7 @@ export function Player({
       </View>
       {isMiniPlayer ? (
         <MiniPlayer item={item} player={player} onPlay={resume} onClose={data.onBack} />
-      ) : (
+      ) : showsControls ? (
         <PlayerUIContainer>
           <PlayerUI
             data={data}
@@ -123,7 +134,7 @@ export function Player({
             isLoading={isLoading || isOutgoing}
           />
         </PlayerUIContainer>
-      )}
+      ) : null}
     </View>
   );
 }

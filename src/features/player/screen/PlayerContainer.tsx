@@ -101,6 +101,7 @@ export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
             session={session}
             playerData={playerData}
             isMiniPlayer={isMini}
+            isCovered={phase !== 'DONE'}
             isLoading={isLoading}
             isHeld={isWarned}
             isConnected={connection.connected}

@@ -17,12 +17,21 @@ export interface PlayerDataInputs {
   item: ItemModel;
   session: PlayerSession;
   player: PlayerInstance | null;
+  /** The viewer has gone on to another item. */
+  isOutgoing: boolean;
   getStreamData: GetStreamData;
   onClose: () => void;
 }
 
 /** All that the player does with its item: what follows, how far it was seen, and what lies over it. */
-export function usePlayerData({ item, session, player, getStreamData, onClose }: PlayerDataInputs) {
+export function usePlayerData({
+  item,
+  session,
+  player,
+  isOutgoing,
+  getStreamData,
+  onClose,
+}: PlayerDataInputs) {
   const store = useStoreApi();
   const [modalType, setModalType] = useState<PlayerModalType | null>(null);
   const { streamType } = session.stream;
@@ -40,7 +49,7 @@ export function usePlayerData({ item, session, player, getStreamData, onClose }:
   const live = useLivePlayer({ item, session, player, changeItem, onClose });
   const { archiveAvailable } = live;
   const timeshift = useTimeshift({ session, player, archiveAvailable, getStreamData });
-  const { reportLeaving } = usePlaybackReports(session, player);
+  const { reportLeaving } = usePlaybackReports(session, isOutgoing ? null : player);
 
   const isLiveVOD =
     streamType === 'LIVE' &&

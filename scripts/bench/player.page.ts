@@ -258,8 +258,8 @@ async function countLeftovers(page: Page) {
     const engines = await page.locator('video').count();
     return { heap: get('JSHeapUsedSize') / 1e6, listeners: get('JSEventListeners'), engines };
   };
-  // What is loaded once, such as the list of channels, is no leftover.
-  await zap(ZAPS / 10);
+  // Caches fill up to their limits first; what they hold is no leftover.
+  await zap(ZAPS / 2);
   const before = await read();
   await zap(ZAPS);
   const after = await read();

@@ -1,11 +1,12 @@
 export { BlurView } from 'expo-blur';
-export { FlatList, ImageBackground, Modal, ScrollView, SectionList } from 'react-native';
+export { FlatList, ImageBackground, ScrollView, SectionList } from 'react-native';
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Alert } from './Alert';
 export { registerIconFont } from './fonts';
 export { ZindarsIcon as Icon, type ZindarsIconProps as IconProps } from './Icon';
 export { Image, type ImageProps } from './Image';
 export { Interactable, type InteractableProps } from './Interactable';
+export { Modal } from './Modal';
 export { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
 export { Text, type TextProps } from './Text';
 export { TextInput, type TextInputProps } from './TextInput';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
+import { Modal } from '@/kit/primitives';
 
 export const MODAL_THEME_TYPE = { DARK: 'dark', LIGHT: 'light' } as const;
 

@@ -1,8 +1,9 @@
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { Modal } from '@/kit/primitives';
 import type { PackageRecord } from '@/models/records/catalogue';
 import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
 import { useStore } from '@/state/store';

@@ -17,7 +17,7 @@ const shouldUiBePermanentlyDisplayed = (modalType: PlayerModalType | null) =>
 
 /** When the controls are to be seen. The up-next panel takes turns with them. */
 export function useVisibility({ modalType, isHeld }: VisibilityInputs) {
-  const [isWanted, setWanted] = useState(Device.isWeb);
+  const [isWanted, setWanted] = useState(Device.isWeb || isHeld);
   /** Renewed with everything that the viewer does; the time until the controls go counts from it. */
   const [lastActivity, setLastActivity] = useState({});
   const [shownModal, setShownModal] = useState(modalType);

@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, type TextStyle, type ViewStyle, Modal as ZindarsModal } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ZindarsIcon } from '../../primitives/Icon';
 import { Interactable } from '../../primitives/Interactable';
+import { Modal as ZindarsModal } from '../../primitives/Modal';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { overridable } from '../../runtime/overridable';

@@ -14,6 +14,8 @@ export default defineConfig({
   workers: 4,
   reporter: 'list',
   use: {
+    // A press that nothing takes fails long before the journey's own limit.
+    actionTimeout: 60_000,
     baseURL: `http://localhost:${WEB_PORT}`,
     screenshot: 'only-on-failure',
     launchOptions: {

@@ -70,5 +70,6 @@ export { Hr } from './widgets/Hr';
 export { InfoBox } from './widgets/InfoBox';
 export { LineIndicator } from './widgets/LineIndicator';
 export { NoDataText } from './widgets/NoDataText';
+export { PageNotice } from './widgets/PageNotice';
 export { Rating } from './widgets/Rating';
 export { TextHeader } from './widgets/TextHeader';

@@ -6,8 +6,7 @@ import type { Playlist } from '@/models/cms/playlist';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, AssetList } from '@/ui';
-import { PageNotice } from '../contentPage/PageNotice';
+import { ActivityIndicator, AssetList, PageNotice } from '@/ui';
 import { explainFailure } from '../explainFailure';
 import { PullToRefresh } from '../PullToRefresh';
 

@@ -7,8 +7,7 @@ import { t } from '@/base/translations';
 import type { SearchScope } from '@/data/connector/fetchers/searchFetch';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
-import { ActivityIndicator, CancelableTextInput } from '@/ui';
-import { PageNotice } from '../contentPage/PageNotice';
+import { ActivityIndicator, CancelableTextInput, PageNotice } from '@/ui';
 import { SearchResults } from './SearchResults';
 import { useSearch } from './useSearch';
 

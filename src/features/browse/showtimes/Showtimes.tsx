@@ -9,8 +9,7 @@ import type { SectionRoutes } from '@/models/routes';
 import { formatDay } from '@/models/rules/assetHelpers';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { logEvent, useStore } from '@/state/store';
-import { ActivityIndicator, Background, Hr, NoDataText } from '@/ui';
-import { PageNotice } from '../contentPage/PageNotice';
+import { ActivityIndicator, Background, Hr, NoDataText, PageNotice } from '@/ui';
 import { Showtime } from './Showtime';
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { RefreshControlProps, StyleProp, ViewStyle } from 'react-native';
 import { ProgramList } from '@/shared/liveLists';
 import { useOpenPlayer } from '@/shared/player';
-import { PageNotice } from '../contentPage/PageNotice';
+import { PageNotice } from '@/ui';
 import type { useLivePrograms } from './useLivePrograms';
 
 interface TvGuidePreviewProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Button } from '@/ui';
+import { Button } from '../buttons/Button';
 
 interface PageNoticeProps {
   message: string;
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   button: { minWidth: 195 },
 });
 
-/** In the place of rails: why there are none, and what to do about it. */
+/** In the place of a page's content: why there is none, and what to do about it. */
 export const PageNotice = ({ message, onRetry }: PageNoticeProps) => (
   <View style={styles.notice}>
     <Text accessibilityRole="alert" style={styles.message}>

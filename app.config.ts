@@ -50,4 +50,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withRoomyStore(withPartnerApps(config, PARTNER_APP_SCHEMES));
+const canalPlusScheme = process.env.EXPO_PUBLIC_CANALPLUS_SCHEME;
+
+export default withRoomyStore(
+  withPartnerApps(config, [...PARTNER_APP_SCHEMES, ...(canalPlusScheme ? [canalPlusScheme] : [])]),
+);

@@ -1,5 +1,6 @@
 import type { OnboardingItem } from '@/base/translations';
 import type { ItemModel } from './items';
+import type { PartnerConsentsDefinition } from './records/account';
 import type { PageRow } from './records/cms';
 
 // Pages reach each other by route name only. A page that is opened with parameters has them here,
@@ -66,7 +67,11 @@ export type SectionRoutes = {
   AccountInfo: None;
   NativeConsents: ConsentAgain | None;
   CanalplusAboutService: None;
-  CanalplusConsent: (ConsentAgain & Record<string, unknown>) | None;
+  CanalplusConsent: ConsentAgain & {
+    definition: PartnerConsentsDefinition;
+    /** The consents are saved. */
+    onAccept: () => void;
+  };
 };
 
 export type SectionRouteName = keyof SectionRoutes;

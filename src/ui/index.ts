@@ -72,4 +72,5 @@ export { LineIndicator } from './widgets/LineIndicator';
 export { NoDataText } from './widgets/NoDataText';
 export { PageNotice } from './widgets/PageNotice';
 export { Rating } from './widgets/Rating';
+export { Ring } from './widgets/Ring';
 export { TextHeader } from './widgets/TextHeader';

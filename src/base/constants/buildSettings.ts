@@ -40,5 +40,9 @@ export const BUILD_SETTINGS = Object.freeze({
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://news.example.com/tavelo',
   consentDialogUrl: process.env.EXPO_PUBLIC_CONSENT_DIALOG_URL || '',
   productionHost: process.env.EXPO_PUBLIC_PRODUCTION_HOST || '',
+  voyoAppStoreNameCz: process.env.EXPO_PUBLIC_VOYO_APPSTORE_NAME_CZ || '',
+  voyoPlayStoreIdCz: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_CZ || '',
+  voyoPlayStoreIdSk: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_SK || '',
+  voyoPlayStoreIdRo: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_RO || '',
   registerUrl: process.env.EXPO_PUBLIC_REGISTER_URL || 'https://www.example.com/register',
 });

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeConsentsResponse } from '@/models/records/account';
 import { ConsentsIntroPage, ConsentsNotLoaded } from '@/shared/account';
 import { useRequest } from '@/shared/form';
+import { leavePage } from '@/shared/pages';
 import { useStore } from '@/state/store';
-import { leavePage } from './leavePage';
 
 /** The consents pop-up as a page of its own. It brings what a content page would give it. */
 export function ConsentsIntroRoute() {

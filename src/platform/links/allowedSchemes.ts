@@ -8,6 +8,8 @@ export const PARTNER_APP_SCHEMES = [
   'ro.voyo.stage',
 ] as const;
 
+export type PartnerApp = (typeof PARTNER_APP_SCHEMES)[number];
+
 const WEB_SCHEMES = ['https', 'http'];
 const SYSTEM_SCHEMES = ['mailto', 'tel', 'market', 'itms-apps'];
 

@@ -4,6 +4,7 @@ import { fontStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { Background, ModalHeader } from '@/ui';
+import { leavePage } from './leavePage';
 
 // Pages that are not built yet. Each says its title and does nothing else; whoever builds one puts
 // the real one into the page list of its feature.
@@ -39,13 +40,9 @@ export function MenuPageToCome() {
 
 function ModalPage({ titleKey }: { titleKey: string }) {
   const navigation = useNavigation();
-  const close = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.reset({ index: 0, routes: [{ name: 'Main' }] });
-  };
   return (
     <Background>
-      <ModalHeader onPress={close} />
+      <ModalHeader onPress={() => leavePage(navigation)} />
       <Title text={t(titleKey)} />
     </Background>
   );

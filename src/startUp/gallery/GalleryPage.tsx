@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Theme, ThemeProvider } from '@/base/theme';
+import { partnerSections } from '@/features/details/partner/gallerySamples';
 import { reminderSections } from '@/features/guide/reminders/gallerySamples';
 import { playerSections } from '@/features/player/overlay/gallerySamples';
 import { sections as foundationSections } from '@/kit/gallery';
@@ -20,6 +21,7 @@ const SECTIONS: GallerySection[] = [
   ...browseSections,
   ...detailSections,
   ...liveListSections,
+  ...partnerSections,
   ...playerSections,
   ...reminderSections,
   ...foundationSections,

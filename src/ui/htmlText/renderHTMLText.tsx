@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { links } from '@/platform/links';
 import type { HtmlRun } from './htmlRuns';
+import { makeLinkProps } from './linkProps';
 import { useHtml } from './useHtml';
 
 type TagStyles = Readonly<Record<string, TextStyle>>;
@@ -28,12 +27,6 @@ const INLINE_TAG_STYLES: TagStyles = {
 const TAG_STYLES: TagStyles = { p: { color: 'white' }, ...INLINE_TAG_STYLES };
 
 const styles = StyleSheet.create({ blocks: { gap: 12 } });
-
-/** Browsers get a true link, which the keyboard reaches; it learns nothing of the app's window. */
-const makeLinkProps = (href: string) =>
-  Device.isWeb
-    ? { href, hrefAttrs: { target: 'blank', rel: 'noopener noreferrer' } }
-    : { accessibilityRole: 'link' as const, onPress: () => void links.open(href) };
 
 const Run = ({ run: { text, tags, href }, tagStyles }: { run: HtmlRun; tagStyles: TagStyles }) => (
   <Text

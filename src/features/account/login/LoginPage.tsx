@@ -6,6 +6,7 @@ import { globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
 import { FormField, submitOnEnter } from '@/shared/form';
+import { leavePage } from '@/shared/pages';
 import {
   ActivityIndicator,
   Button,
@@ -16,7 +17,6 @@ import {
   ModalHeader,
   PasswordInput,
 } from '@/ui';
-import { leavePage } from '../leavePage';
 import { signInStyle, loginPageStyles as styles, trialStyle } from './loginPageStyles';
 import { RememberPassword } from './RememberPassword';
 import { useSignIn } from './useSignIn';

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { t } from '@/base/translations';
 import { FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
+import { leavePage } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, FormButtons } from '@/ui';
-import { leavePage } from '../leavePage';
 
 export function LogoutPage() {
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import { Fragment, useState } from 'react';
 import type { ModalRoutes } from '@/models/routes';
 import type { ResetCodeData } from '@/shared/account';
 import { FormScreen } from '@/shared/form';
-import { leavePage } from '../leavePage';
+import { leavePage } from '@/shared/pages';
 import { drawPage } from './pages';
 
 /**

@@ -1,6 +1,12 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text } from 'react-native';
+import { Theme } from '@/base/theme';
+import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';
-import { Button } from '@/ui';
+import { ButtonWithChildren, Icon } from '@/ui';
+import { BadgeRing } from './BadgeRing';
+import { getBadgeRing, getTrialDaysLeft } from './badgeParameters';
 
 export interface BadgeButtonProps {
   /** "VOYO" or "CANALPLUS". */
@@ -9,17 +15,52 @@ export interface BadgeButtonProps {
   onPress: () => void;
 }
 
-/** Tells what is left of the viewer's package at a partner, and leads to more about it. */
-export const BadgeButton = ({ platform, playouts, onPress }: BadgeButtonProps) => (
-  <Button
-    isSecondary
-    iconName="info_circle_filled"
-    title={t(
-      platform === 'CANALPLUS'
-        ? 'PARTNER.CANALPLUS.INFO_ABOUT_SERVICE_MOBILES'
-        : (playouts?.packageDescriptionString ?? ''),
-    )}
-    onPress={onPress}
-    testID="partner_badge"
-  />
-);
+const ICON_SIZE = 24;
+
+const styles = StyleSheet.create({
+  button: {
+    marginVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: 12,
+  },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
+  text: {
+    flex: 1,
+    fontFamily: Theme.regularFont,
+    fontSize: Theme.fontSizes.button,
+    color: Theme.primaryTextColor,
+  },
+  strong: { fontFamily: Theme.boldFont },
+});
+
+/** The partner's logo, and what is left of the viewer's package there. */
+export function BadgeButton({ platform, playouts, onPress }: BadgeButtonProps) {
+  const daysLeft = useMinute(() => getTrialDaysLeft(playouts?.renewalDate, Date.now()));
+  const isCounted = platform === 'VOYO';
+  const ring = isCounted && playouts?.consent ? getBadgeRing(playouts, daysLeft) : undefined;
+  const title = t(
+    platform === 'CANALPLUS'
+      ? 'PARTNER.CANALPLUS.INFO_ABOUT_SERVICE_MOBILES'
+      : (playouts?.packageDescriptionString ?? platform),
+  );
+  return (
+    <ButtonWithChildren
+      isSecondary
+      onPress={onPress}
+      accessibilityLabel={title}
+      testID="partner_badge"
+      style={styles.button}
+    >
+      {playouts?.logoUrl ? (
+        <Image source={playouts.logoUrl} contentFit="contain" style={styles.icon} />
+      ) : (
+        <Icon name="info_circle_filled" style={styles.icon} />
+      )}
+      <Text numberOfLines={1} style={[styles.text, isCounted && styles.strong]}>
+        {title}
+      </Text>
+      {ring ? <BadgeRing {...ring} /> : null}
+    </ButtonWithChildren>
+  );
+}

@@ -1,14 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { ConfirmationModal } from '@/ui';
+import { Icon } from '@/ui';
+import { PartnerScene, partnerTextStyles } from '../PartnerScene';
+
+const WAYS = [
+  { icon: 'ornika', text: 'PARTNER.VOYO.ORNIKA_APP_INFO' },
+  { icon: 'phoneNumber', text: 'PARTNER.VOYO.PHONE_NUMBER_INFO' },
+  { icon: 'store', text: 'PARTNER.VOYO.ORNIKA_STORE_INFO' },
+];
+
+const styles = StyleSheet.create({
+  ways: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 640,
+    gap: 12,
+    marginVertical: Theme.BU,
+  },
+  way: { flex: 1, alignItems: 'center', gap: 12 },
+  icon: { width: 48, height: 48 },
+  text: {
+    fontFamily: Theme.regularFont,
+    fontSize: 16,
+    lineHeight: 21,
+    color: Theme.primaryTextColor,
+    textAlign: 'center',
+  },
+});
 
 /** Tells how to order the partner's package. */
 export const VoyoUpsell = ({ close }: { close: () => void }) => (
-  <ConfirmationModal
+  <PartnerScene
     logo="voyo_logo"
-    header={t('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')}
-    message={t('PARTNER.VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES')}
-    confirmLabel={t('PARTNER.VOYO.UNDERSTAND_BTN')}
-    onConfirm={close}
-    onClose={close}
-  />
+    title={t('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')}
+    close={close}
+    buttons={[{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]}
+  >
+    <Text style={partnerTextStyles.text}>
+      {t('PARTNER.VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES')}
+    </Text>
+    <View style={styles.ways}>
+      {WAYS.map(({ icon, text }) => (
+        <View key={icon} style={styles.way}>
+          <Icon name={icon} style={styles.icon} />
+          <Text style={styles.text}>{t(text)}</Text>
+        </View>
+      ))}
+    </View>
+  </PartnerScene>
 );

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { useMinute } from '@/base/time/minuteClock';
+import { t } from '@/base/translations';
+import type { Playouts } from '@/models/records/onDemand';
+import { useStore } from '@/state/store';
+import { PartnerScene, partnerTextStyles } from '../PartnerScene';
+import { getPackageTexts } from './packageTexts';
+
+interface PackageInfoSceneProps {
+  /** Shown until the newest record is there. */
+  known?: Playouts;
+  close: () => void;
+  /** Leads to the full package. */
+  onContinue: () => void;
+}
+
+/** The viewer may have watched a film since the record was fetched. */
+function usePlayouts(known: Playouts | undefined): Playouts | undefined {
+  const appManager = useStore((store) => store.appManager);
+  const [playouts, setPlayouts] = useState(known);
+  useEffect(() => {
+    const { vod } = appManager.getApi().corvaneConnector;
+    vod.getPlayouts('VOYO').then(setPlayouts, () => {
+      // What is known stands; the connector has reported the failure.
+    });
+  }, [appManager]);
+  return playouts;
+}
+
+/** What the viewer's VOYO package still gives. */
+export function PackageInfoScene({ known, close, onContinue }: PackageInfoSceneProps) {
+  const playouts = usePlayouts(known);
+  const minute = useMinute((now) => now);
+  const { title, description, offer } = (playouts && getPackageTexts(playouts, minute)) ?? {
+    title: t(playouts?.packageDescriptionString ?? ''),
+  };
+  return (
+    <PartnerScene
+      logo="voyo_logo"
+      title={title}
+      close={close}
+      buttons={
+        offer
+          ? [
+              {
+                title: t('PARTNER.VOYO.CONTINUE_ORDER_PACKAGE2_BTN_MOBILES'),
+                onPress: onContinue,
+              },
+              { title: t('PARTNER.VOYO.CLOSE_BTN'), onPress: close, isSecondary: true },
+            ]
+          : [{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]
+      }
+    >
+      {description ? <Text style={partnerTextStyles.text}>{description}</Text> : null}
+      {offer ? <Text style={partnerTextStyles.text}>{offer}</Text> : null}
+    </PartnerScene>
+  );
+}

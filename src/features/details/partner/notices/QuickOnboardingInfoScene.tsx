@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text } from 'react-native';
+import { t } from '@/base/translations';
+import { links } from '@/platform/links';
+import { isWebLink } from '@/platform/links/allowedSchemes';
+import { leavePage } from '@/shared/pages';
+import { logEvent, useStoreApi } from '@/state/store';
+import { PartnerScene, partnerTextStyles } from '../PartnerScene';
+
+/** Leads visitors without an account to the operator's offer. */
+export function QuickOnboardingInfoScene() {
+  const navigation = useNavigation();
+  const store = useStoreApi();
+
+  async function openOffer() {
+    // Before the wait: browsers open a tab only right after the press.
+    const shown = store.getState().tolvaConfig;
+    logEvent({ type: 'general', subtype: 'noaccount' });
+    const config = shown ?? (await store.getState().appManager.getTolvaConfigData());
+    const url = config?.subscriptionPortalUrl;
+    if (url && isWebLink(url)) await links.open(url);
+  }
+  return (
+    <PartnerScene
+      title={t('ONBOARDING.TRIAL_TITLE_MOBILES')}
+      hasButtonRow
+      buttons={[
+        { title: t('COMMON.SHOW_ME_THE_OFFER'), onPress: () => void openOffer() },
+        {
+          title: t('COMMON.CANCEL'),
+          onPress: () => leavePage(navigation),
+          isSecondary: true,
+        },
+      ]}
+    >
+      <Text style={partnerTextStyles.text}>{t('ONBOARDING.TRIAL_TEXT_MOBILES')}</Text>
+      <Text style={partnerTextStyles.text}>{t('ONBOARDING.BROWSER_INFO_TXT_MOBILES')}</Text>
+    </PartnerScene>
+  );
+}

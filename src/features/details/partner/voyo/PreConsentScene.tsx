@@ -1,0 +1,25 @@
+import { Text } from 'react-native';
+import { t } from '@/base/translations';
+import { PartnerScene, partnerTextStyles } from '../PartnerScene';
+
+interface PreConsentSceneProps {
+  close: () => void;
+  onContinue: () => void;
+}
+
+/** Tells that the free trial begins, before the partner's consents are asked for. */
+export const PreConsentScene = ({ close, onContinue }: PreConsentSceneProps) => (
+  <PartnerScene
+    logo="voyo_logo"
+    title={t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES')}
+    close={close}
+    buttons={[
+      { title: t('PARTNER.VOYO.CONTINUE_BTN_MOBILES'), onPress: onContinue },
+      { title: t('PARTNER.VOYO.CLOSE_BTN'), onPress: close, isSecondary: true },
+    ]}
+  >
+    <Text style={partnerTextStyles.text}>
+      {t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_DESCRIPTION_MOBILES')}
+    </Text>
+  </PartnerScene>
+);

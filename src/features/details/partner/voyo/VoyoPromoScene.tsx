@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import type { ConsentsDefinition } from '@/models/records/account';
+import { Button } from '@/ui';
+
+interface VoyoPromoSceneProps {
+  consentsDefinition?: Pick<ConsentsDefinition, 'infoImageUrlLandscape' | 'infoImageUrlPortrait'>;
+  onContinue: () => void;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  phoneButton: { width: 358, maxWidth: '92%', height: 56, marginBottom: 7 },
+  wideButton: { width: '17.5%', minWidth: 200, marginBottom: '7%' },
+});
+
+const buttonStyle = {
+  button: [{ alignSelf: 'center' }, Device.isPhone ? styles.phoneButton : styles.wideButton],
+} as const;
+
+/** The partner's picture, which leads to its consents. */
+export const VoyoPromoScene = ({ consentsDefinition, onContinue }: VoyoPromoSceneProps) => (
+  <View role="dialog" aria-modal style={styles.page}>
+    <Image
+      source={
+        Device.isPhone
+          ? consentsDefinition?.infoImageUrlPortrait
+          : consentsDefinition?.infoImageUrlLandscape
+      }
+      contentFit="cover"
+      transition={150}
+      style={StyleSheet.absoluteFill}
+    />
+    <SafeAreaView style={styles.content}>
+      <Button title={t('COMMON.CONTINUE')} onPress={onContinue} style={buttonStyle} />
+    </SafeAreaView>
+  </View>
+);

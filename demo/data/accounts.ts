@@ -163,6 +163,16 @@ export function createAccounts(library: Library) {
         lockAdultContent: false,
       },
     }),
+    taster: (now) => ({
+      packages: [101, 201],
+      partners: {
+        VOYO: voyo('TASTING', noonIn(12, now), { consent: false, playsUsed: 0, playsAllowed: 5 }),
+      },
+    }),
+    subscriber: (now) => ({
+      packages: [101, 201],
+      partners: { VOYO: voyo('FULL', noonIn(21, now), { consent: false }) },
+    }),
   };
   const accountNames = Object.keys(differences);
 

@@ -8,6 +8,7 @@ import { answerService } from './answerService.ts';
 import { parseBody, readBody } from './body.ts';
 import { compressFor } from './compress.ts';
 import { answerPreflight, setCorsHeaders } from './cors.ts';
+import { showOpenedPage } from './openedPage.ts';
 import { Query } from './query.ts';
 import { answerRefusal } from './refusal.ts';
 import { SERVICES, type Service } from './request.ts';
@@ -71,6 +72,7 @@ async function findAnswer(
   const { mount, path } = target;
   const method = request.method ?? 'GET';
   if (mount === 'control') return handleControl(backend, method, path, () => readBody(request));
+  if (mount === 'opened') return showOpenedPage(target.rawQuery);
   if (mount === 'streams' || mount === 'images') {
     return obeyRules(backend, response, mount, target, method, () =>
       answerMedia(backend, request, response, target),

@@ -1,28 +1,17 @@
+import { DEMO_BACK_END } from '@/platform/demoBackEnd';
+
 // What differs from build to build. Each value is an environment variable of the bundler, which
 // writes it into the bundle; docs/settings.md lists them. Without any, the app talks to the demo
 // back end on this machine.
-const DEMO_PORT = Number(process.env.EXPO_PUBLIC_DEMO_PORT) || 8787;
-
-/**
- * Journeys run side by side, each with a demo back end on a port of its own, against one build.
- * A build for viewers has no such back end and drops the look-up.
- */
-const findDemoPort = (): number => {
-  if (process.env.EXPO_PUBLIC_FACES === 'off') return DEMO_PORT;
-  const port = (globalThis as { __demoPort?: unknown }).__demoPort;
-  return typeof port === 'number' ? port : DEMO_PORT;
-};
-
-const demo = `http://localhost:${findDemoPort()}`;
-
 /** Both CMS ids are public: every request names them. */
 const DEMO_SERVICE_ID = '5f0c1d52-7e5b-4a39-9d0e-3b1f6a2c8e10';
 
 export const BUILD_SETTINGS = Object.freeze({
-  tolvaUri: process.env.EXPO_PUBLIC_TOLVA_URI || `${demo}/middleware`,
-  corvaneUri: process.env.EXPO_PUBLIC_CORVANE_URI || `${demo}/cms`,
-  adProviderUri: process.env.EXPO_PUBLIC_AD_PROVIDER_URI || `${demo}/ads/`,
-  deviceTypesUrl: process.env.EXPO_PUBLIC_DEVICE_TYPES_URL || `${demo}/devices/deviceTypes.json`,
+  tolvaUri: process.env.EXPO_PUBLIC_TOLVA_URI || `${DEMO_BACK_END}/middleware`,
+  corvaneUri: process.env.EXPO_PUBLIC_CORVANE_URI || `${DEMO_BACK_END}/cms`,
+  adProviderUri: process.env.EXPO_PUBLIC_AD_PROVIDER_URI || `${DEMO_BACK_END}/ads/`,
+  deviceTypesUrl:
+    process.env.EXPO_PUBLIC_DEVICE_TYPES_URL || `${DEMO_BACK_END}/devices/deviceTypes.json`,
   corvaneServiceId: process.env.EXPO_PUBLIC_CORVANE_SERVICE_ID || DEMO_SERVICE_ID,
   corvaneAppIdWeb:
     process.env.EXPO_PUBLIC_CORVANE_APP_ID_WEB || '0b8e3c5a-2d47-4f6e-8a91-c5d7e2f40b13',

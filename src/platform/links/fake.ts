@@ -20,5 +20,13 @@ export function createFakeLinks() {
     },
     canOpen: async (url) => isAllowedToAsk(url) && hasApp(url),
   };
-  return { ...service, opened, installed, subscribe: changes.add };
+  /** Puts the apps that open these schemes on the device, or takes them away. */
+  function setInstalled(schemes: readonly string[], isInstalled: boolean) {
+    for (const scheme of schemes) {
+      if (isInstalled) installed.add(scheme);
+      else installed.delete(scheme);
+    }
+    changes.emit();
+  }
+  return { ...service, opened, installed, setInstalled, subscribe: changes.add };
 }

@@ -1,8 +1,15 @@
 import type { StandIns } from '../face/standIns';
+import { PARTNER_APP_SCHEMES } from '../links/allowedSchemes';
 import { button, level, line, section } from './elements';
 import { PANEL_STYLE } from './style';
 
 const ROOM_BESIDE_DEVICE = 300;
+
+const PARTNER_APPS = [
+  { name: 'VOYO installed', schemes: PARTNER_APP_SCHEMES },
+  // As the demo's middleware names it.
+  { name: 'Canal+ installed', schemes: ['canalplus'] },
+];
 
 /** Shows and steers what a browser can't: volume, notifications, turning, network and more. */
 export function mountPanel(device: StandIns) {
@@ -77,6 +84,13 @@ function sections(device: StandIns, draw: () => void): HTMLElement[] {
     section('Volume', level(volume.getShownLevel(), volume.setLevel)),
     section('Brightness', level(brightness.getShownLevel(), brightness.setAppLevel)),
     notificationSection(device),
+    section(
+      'Installed apps',
+      ...PARTNER_APPS.map(({ name, schemes }) => {
+        const isInstalled = schemes.every((scheme) => device.links.installed.has(scheme));
+        return button(name, () => device.links.setInstalled(schemes, !isInstalled), isInstalled);
+      }),
+    ),
     section('Opened links', ...device.links.opened.slice(-3).map(line)),
   ];
 }

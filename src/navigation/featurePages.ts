@@ -49,7 +49,7 @@ export const addressablePages: readonly SectionRouteName[] = [
 ];
 
 /** Features list theirs beside their pages, under this name. */
-export const playerPanels: PlayerPanels = {};
+export const playerPanels: PlayerPanels = { ...recordingsPages.playerPanels };
 
 export const addressablePagesForUsers: readonly SectionRouteName[] = [
   ...accountPages.userAddresses,

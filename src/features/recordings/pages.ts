@@ -1,7 +1,9 @@
 import { t } from '@/base/translations';
-import { type FeaturePages, MenuPageToCome, modalPageToCome } from '@/shared/pages';
+import { type FeaturePages, MenuPageToCome } from '@/shared/pages';
 import { backOrTextHeader, searchHeader } from '@/ui/header';
 import { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';
+import { RecordPageRoute } from './RecordPageRoute';
+import { recordingPanel } from './recordingPanel';
 
 const tabsHeader = () => ({
   ...backOrTextHeader,
@@ -14,7 +16,8 @@ export const recordingsPages = {
     RecordingsAll: { screen: TabsNavigator, navigationOptions: tabsHeader() },
     RecordingsAllIPTV: { screen: TabsNavigatorWithIPTV, navigationOptions: tabsHeader() },
   }),
-  modal: { RecordPage: modalPageToCome('COMMON.RECORD') },
+  modal: { RecordPage: RecordPageRoute },
   menu: { recordings: MenuPageToCome, downloads: MenuPageToCome },
+  playerPanels: { recording: recordingPanel },
   userAddresses: ['RecordingsAll', 'RecordingsAllIPTV'],
 } satisfies FeaturePages;

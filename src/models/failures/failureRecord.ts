@@ -9,6 +9,8 @@ export interface FailureRecord {
   status?: number;
   /** The middleware refused to renew the token. */
   isTokenRefresh?: boolean;
+  /** Only a part of the request was refused; the rest is done. */
+  isPartial?: boolean;
 }
 
 /** A caught value as a record. */

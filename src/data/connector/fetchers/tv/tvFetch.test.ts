@@ -83,6 +83,7 @@ describe('programmes', () => {
     await expect(tv.addProgramRecording({ ...params, storage: 'iptv,go' })).rejects.toMatchObject({
       errorCode: expect.any(String),
       localizedMessage: expect.any(String),
+      isPartial: true,
     });
     expect(errors).toHaveLength(1);
     const detail = await tv.fetchProgramDetail({ scheduleId }, true);
@@ -91,6 +92,16 @@ describe('programmes', () => {
 
     await tv.deleteRecording({ recordingIds: String(recording?.ids.go) });
     expect((await tv.fetchProgramDetail({ scheduleId }, true))?.getRecordings()).toEqual([]);
+  });
+
+  test('nothing is sent that does not say what to delete', async () => {
+    const { tv } = await connect(demo);
+    const storage = 'iptv,go';
+    await expect(tv.deleteRecording({ recordingIds: '', storage })).rejects.toThrow();
+    await expect(tv.deleteSeriesRecording({ seriesId: '', storage })).rejects.toThrow();
+    await expect(tv.stopSeriesRecording({ seriesId: '', storage })).rejects.toThrow();
+    expect(await demo.countRequests('/television/deleteRecording')).toBe(0);
+    expect(await demo.countRequests('/television/stopSeriesRecording')).toBe(0);
   });
 
   test('a platform that wants a new token gets one, but the recording is not asked for twice', async () => {

@@ -1,3 +1,5 @@
+import { t } from '@/base/translations';
+import { createErrorResponse } from '@/models/failures/connectorError';
 import type { ContinueWatchingList, FetchedRecordings } from '@/models/items/collections';
 import { ContinueWatchingModel } from '@/models/items/continueWatchingModel';
 import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
@@ -25,6 +27,11 @@ import { handleError, isSuccess } from '../../request/parseResponse';
 import { DataCache } from '../../utils/dataCache';
 import { ChannelsFetch } from './channelsFetch';
 import { groupSeries, type MergedRecording, toRecordingModel } from './recordingModels';
+
+/** Without an id, a request to delete would leave it to the middleware what to delete. */
+function requireId(id: Id): void {
+  if (!id) throw createErrorResponse(0, 'NO_RECORDING_ID', '', t('ERROR.UNKNOWN'));
+}
 
 /** Everything about one programme: details, stream, ads, recordings, position. */
 export class TVFetch extends ChannelsFetch {
@@ -101,12 +108,14 @@ export class TVFetch extends ChannelsFetch {
     return groupSeries(recordings, this.session.locale);
   }
 
-  /** Fails when one platform refused, though the other may be recording. */
+  /** Fails when one platform refused. `isPartial` of the failure tells that the other one records. */
   async addProgramRecording(params: AddRecordingParams): Promise<AddRecordingAnswer> {
     const answer = await this.get<AddRecordingAnswer>('/television/addProgramRecording', {
       ...params,
     });
-    await Promise.all([this.checkRecordingError(answer.go), this.checkRecordingError(answer.iptv)]);
+    const results = [answer.go, answer.iptv].filter((result) => result !== undefined);
+    const isPartial = results.some(isSuccess);
+    await Promise.all(results.map((result) => this.checkRecordingError(result, isPartial)));
     return answer;
   }
 
@@ -114,15 +123,18 @@ export class TVFetch extends ChannelsFetch {
     return this.get('/television/stopSeriesRecording', { ...params, storage: 'go' });
   }
 
-  deleteRecording(params: DeleteRecordingParams): Promise<MiddlewareAnswer> {
+  async deleteRecording(params: DeleteRecordingParams): Promise<MiddlewareAnswer> {
+    requireId(params.recordingIds);
     return this.get('/television/deleteRecording', { ...params });
   }
 
-  deleteSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
+  async deleteSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
+    requireId(params.seriesId);
     return this.get('/television/deleteRecording', { ...params });
   }
 
-  stopSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
+  async stopSeriesRecording(params: SeriesRecordingParams): Promise<MiddlewareAnswer> {
+    requireId(params.seriesId);
     return this.send('POST', '/television/stopSeriesRecording', { ...params });
   }
 
@@ -143,11 +155,12 @@ export class TVFetch extends ChannelsFetch {
   }
 
   /** A platform's refusal counts like that of a whole request, but there is nothing to send again. */
-  async checkRecordingError(result?: PlatformResult): Promise<void> {
+  async checkRecordingError(result?: PlatformResult, isPartial = false): Promise<void> {
     if (!result || isSuccess(result)) return;
     const { session } = this;
     const { identity } = session;
-    const fail = () => handleError(session, { ...result }, { identity });
-    await handleError(session, { ...result }, { identity, replay: fail });
+    const refusal = { ...result, isPartial };
+    const fail = () => handleError(session, refusal, { identity });
+    await handleError(session, refusal, { identity, replay: fail });
   }
 }

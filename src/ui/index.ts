@@ -71,6 +71,7 @@ export { InfoBox } from './widgets/InfoBox';
 export { LineIndicator } from './widgets/LineIndicator';
 export { NoDataText } from './widgets/NoDataText';
 export { PageNotice } from './widgets/PageNotice';
+export { PullToRefresh } from './widgets/PullToRefresh';
 export { Rating } from './widgets/Rating';
 export { Ring } from './widgets/Ring';
 export { TextHeader } from './widgets/TextHeader';

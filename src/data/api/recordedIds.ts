@@ -20,9 +20,8 @@ function getSeriesIds(series: RecordingSeriesModel): RecordingsResult['ids'] {
   return serial.length ? [...single, serial] : single;
 }
 
-/** Adds what the guide needs for its marks and what the lists read of a series. */
+/** Adds what the guide needs for its marks. */
 export function addRecordedIds(answer: FetchedRecordings): RecordingsResult {
-  for (const item of answer.items) if (isSeries(item)) item.data = item.getEpisodes()[0]?.data;
   return {
     ...answer,
     ids: answer.items.flatMap((item) =>

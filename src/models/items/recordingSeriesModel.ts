@@ -24,9 +24,26 @@ export class RecordingSeriesModel extends GroupModel<RecordingModel, RecordingSe
   /** Attached by who lists recordings: the first recording's record, or its id alone. */
   data?: Partial<RecordingRecord>;
 
-  constructor(records: readonly RecordingRecord[] = [], locale: Locale = 'sk') {
-    super(toRecordingModels(records, locale), locale);
+  constructor(
+    records: readonly RecordingRecord[] = [],
+    locale: Locale = 'sk',
+    episodes: RecordingModel[] = toRecordingModels(records, locale),
+  ) {
+    super(episodes, locale);
     this.metadata = new RecordingSeriesMetaData(records, locale);
+  }
+
+  /** Of recordings that know their ids on both platforms, which single records don't. */
+  static fromEpisodes(episodes: RecordingModel[], locale: Locale): RecordingSeriesModel {
+    const records = episodes.map((episode) => episode.data);
+    const series = new RecordingSeriesModel(records, locale, episodes);
+    series.data = records[0];
+    return series;
+  }
+
+  /** The same series with other episodes; this one stays as it is. */
+  copyWith(episodes: RecordingModel[]): RecordingSeriesModel {
+    return RecordingSeriesModel.fromEpisodes(episodes, this.locale);
   }
 
   getId(): string {
@@ -34,6 +51,10 @@ export class RecordingSeriesModel extends GroupModel<RecordingModel, RecordingSe
   }
   getTitle(): string {
     return this.episodes[0]?.data.title ?? '';
+  }
+  /** The id of the programme's series, which all its recordings share. */
+  getSeriesId(): number | undefined {
+    return this.episodes[0]?.data.schedule?.program?.programValue?.seriesId;
   }
   isPlanned(): boolean {
     return this.episodes.some((episode) => episode.isPlanned());

@@ -37,18 +37,13 @@ const isFull = (storage?: RecordingStorage): boolean =>
   (storage.recordingTimeToUsed / storage.recordingTimeTotal) * 100 >
     APP_CONSTANTS.MAX_USED_RECORDING_SPACE;
 
-/** Without an answer there are no recordings to show. */
 export async function fetchRecordings(api: Api): Promise<FetchedRecordings> {
-  try {
-    const [all, planned] = await Promise.all([
-      api.fetchAllRecordings({ platform: defaultRecStorage }),
-      api.fetchAllRecordings({ platform: defaultRecStorage, planned: true }),
-    ]);
-    const { items, iptv, go, ids } = all;
-    return { items, iptv, go, ids: [...new Set(ids)], plannedItems: planned.items };
-  } catch {
-    return { items: [], plannedItems: [], ids: [] };
-  }
+  const [all, planned] = await Promise.all([
+    api.fetchAllRecordings({ platform: defaultRecStorage }),
+    api.fetchAllRecordings({ platform: defaultRecStorage, planned: true }),
+  ]);
+  const { items, iptv, go, ids } = all;
+  return { items, iptv, go, ids: [...new Set(ids)], plannedItems: planned.items };
 }
 
 /** Records, cancels and deletes the recordings of one item. The caller shows what fails. */

@@ -62,6 +62,23 @@ test('an answer that is too late changes nothing', async () => {
   await expect(store.getState().updateRecordings()).resolves.toEqual([]);
 });
 
+test('a failed load keeps what is known, and says so until the next one succeeds', async () => {
+  const answers = [
+    async () => ({ items: ['news'], ids: [5], go: { recordingTimeToUsed: 1 } }),
+    async () => Promise.reject(new Error('No')),
+  ];
+  let answer = answers[0] as () => Promise<Answer>;
+  const { store } = makeStore(makeApi(() => answer()));
+  await store.getState().updateRecordings();
+  const known = store.getState();
+  answer = answers[1] as () => Promise<Answer>;
+  await expect(store.getState().updateRecordings()).resolves.toEqual(['news']);
+  expect(store.getState()).toEqual({ ...known, failure: new Error('No') });
+  answer = answers[0] as () => Promise<Answer>;
+  await store.getState().updateRecordings();
+  expect(store.getState().failure).toBeUndefined();
+});
+
 function Belongings() {
   const recordingIds = useRecordings((value) => value.recordingIds);
   const { favoriteChannels, setFavoriteChannels } = useFavoriteChannelsContext();

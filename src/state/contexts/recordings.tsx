@@ -20,7 +20,11 @@ export interface RecordingsContextValue {
   readonly recordingsTimeGo: Partial<RecordingStorage>;
   /** What the guide marks. Stays the same list while nothing in it changes. */
   readonly recordingIds: FetchedRecordings['ids'];
-  /** Loads everything anew. Without a signed-in user it changes nothing. */
+  /** False until something is known about the viewer's recordings. */
+  readonly isLoaded: boolean;
+  /** Why the last load failed. All that was known before stays. */
+  readonly failure: unknown;
+  /** Loads everything anew; never fails. Without a signed-in user it changes nothing. */
   readonly updateRecordings: () => Promise<FetchedRecordings['items']>;
 }
 
@@ -30,6 +34,8 @@ const EMPTY = {
   recordingsTimeIptv: {},
   recordingsTimeGo: {},
   recordingIds: [],
+  isLoaded: false,
+  failure: undefined,
 };
 
 export function createRecordingsStore(appStore: AppStore): StoreApi<RecordingsContextValue> {
@@ -40,17 +46,24 @@ export function createRecordingsStore(appStore: AppStore): StoreApi<RecordingsCo
       const { appManager, userData } = appStore.getState();
       if (!userData) return [];
       const isWanted = startLoad();
-      const { items, plannedItems, iptv, go, ids } = await fetchRecordings(appManager.getApi());
-      if (isWanted()) {
-        set({
-          recordings: items,
-          plannedRecordings: plannedItems,
-          recordingsTimeIptv: iptv ?? {},
-          recordingsTimeGo: go ?? {},
-          recordingIds: replaceEqualDeep(get().recordingIds, ids),
-        });
+      try {
+        const { items, plannedItems, iptv, go, ids } = await fetchRecordings(appManager.getApi());
+        if (isWanted()) {
+          set({
+            recordings: items,
+            plannedRecordings: plannedItems,
+            recordingsTimeIptv: iptv ?? {},
+            recordingsTimeGo: go ?? {},
+            recordingIds: replaceEqualDeep(get().recordingIds, ids),
+            isLoaded: true,
+            failure: undefined,
+          });
+        }
+        return items;
+      } catch (failure) {
+        if (isWanted()) set({ failure });
+        return get().recordings;
       }
-      return items;
     },
   }));
 }

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { sleep } from '@/data/connector/request/retry';
+import { explainFailure } from '@/models/failures/explainFailure';
 import { ITEM_TYPES } from '@/models/items';
 import { useStore } from '@/state/store';
-import { explainFailure } from '../explainFailure';
 import { createRows, getNextChange, type LoadedRow } from './pageRows';
 
 /** As many as the first screen shows, slides included. */

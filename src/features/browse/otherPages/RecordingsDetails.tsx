@@ -3,12 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import type { Playlist } from '@/models/cms/playlist';
+import { explainFailure } from '@/models/failures/explainFailure';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, AssetList, PageNotice } from '@/ui';
-import { explainFailure } from '../explainFailure';
-import { PullToRefresh } from '../PullToRefresh';
+import { ActivityIndicator, AssetList, PageNotice, PullToRefresh } from '@/ui';
 
 const styles = StyleSheet.create({
   list: {

@@ -40,10 +40,7 @@ function toProgramSeries(programs: readonly [ProgramModel, ...ProgramModel[]]) {
 
 function toRecordingSeries(recordings: readonly [RecordingModel, ...RecordingModel[]]) {
   const [first] = recordings;
-  const series = new RecordingSeriesModel(
-    recordings.map(({ data }) => data),
-    first.locale,
-  );
+  const series = RecordingSeriesModel.fromEpisodes([...recordings], first.locale);
   series.data = { id: first.data.id };
   return series;
 }

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { explainFailure } from '@/models/failures/explainFailure';
 import type { ItemModel } from '@/models/items';
 import type { ViewAllParams } from '@/models/routes';
 import { PAGE_BY, PageItem } from '@/shared/browse';
 import { useStore } from '@/state/store';
-import { explainFailure } from '../explainFailure';
 import { getFirstOffset, getPageUrl, hasPages } from './getPageUrl';
 
 /** From one page's answer to the next request. */

@@ -47,18 +47,19 @@ test('a series stands where its first episode stood, everything else keeps its p
     recording({ id: 4, programId: 40, platform: 'iptv', seriesId: 7 }),
     recording({ id: 5, programId: 10, platform: 'go' }),
     recording({ id: 6, programId: 50, platform: 'go', seriesId: 8 }),
+    recording({ id: 7, programId: 50, platform: 'iptv', seriesId: 8 }),
   ]);
   const models = groupSeries(merged, 'sk');
   expect(
     models.map((model) =>
       model.modelType === 'recordingSeries'
-        ? { episodes: model.getEpisodes().map((episode) => episode.getProgramId()) }
+        ? { episodes: model.getEpisodes().map(({ ids }) => ids) }
         : { programId: model.getProgramId(), ids: model.ids },
     ),
   ).toEqual([
     { programId: 10, ids: { go: 5, iptv: 1 } },
-    { episodes: [20, 40] },
+    { episodes: [{ go: 2 }, { iptv: 4 }] },
     { programId: 30, ids: { go: 3 } },
-    { episodes: [50] },
+    { episodes: [{ go: 6, iptv: 7 }] },
   ]);
 });

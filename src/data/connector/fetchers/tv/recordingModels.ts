@@ -18,26 +18,20 @@ export function groupSeries(
   recordings: readonly MergedRecording[],
   locale: string,
 ): (RecordingModel | RecordingSeriesModel)[] {
-  const episodes = new Map<number, RecordingRecord[]>();
-  const entries: (MergedRecording | RecordingRecord[])[] = [];
+  const bySeries = new Map<number, RecordingModel[]>();
+  const entries: (RecordingModel | RecordingModel[])[] = [];
   for (const recording of recordings) {
+    const model = toRecordingModel(recording, locale);
     const seriesId = getSeriesId(recording.value);
-    if (!seriesId || !recording.value) {
-      entries.push(recording);
-      continue;
-    }
-    const known = episodes.get(seriesId);
-    if (known) {
-      known.push(recording.value);
-    } else {
-      const first = [recording.value];
-      episodes.set(seriesId, first);
+    const known = seriesId ? bySeries.get(seriesId) : undefined;
+    if (known) known.push(model);
+    else if (seriesId) {
+      const first = [model];
+      bySeries.set(seriesId, first);
       entries.push(first);
-    }
+    } else entries.push(model);
   }
   return entries.map((entry) =>
-    Array.isArray(entry)
-      ? new RecordingSeriesModel(entry, locale)
-      : toRecordingModel(entry, locale),
+    Array.isArray(entry) ? RecordingSeriesModel.fromEpisodes(entry, locale) : entry,
   );
 }

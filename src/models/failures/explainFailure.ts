@@ -1,6 +1,6 @@
 import { isOffline } from '@/base/device';
-import { getErrorMessage } from '@/models/failures/errorMessage';
-import { createNoNetworkError } from '@/models/failures/failureKinds';
+import { getErrorMessage } from './errorMessage';
+import { createNoNetworkError } from './failureKinds';
 
 /** The reason, as far as it can be told, for a page or playlist that came back empty-handed. */
 export const explainFailure = async (): Promise<string> =>

@@ -1,0 +1,12 @@
+export { RecordPage, type RecordPageProps } from './RecordPage';
+export {
+  getPageByStatus,
+  pageConfig,
+  type RecordingPage,
+  recordingPages,
+} from './recordingPages';
+export {
+  getRealId,
+  getRecPlatformsFromUserData,
+  type RecordingPlatformFlags,
+} from './recordingPlatforms';

@@ -108,7 +108,7 @@ test('the address shows the page and the browser goes back through them', async 
 
   // A section's tab leads to its first page.
   await page.getByTestId('menu_item_settings').click();
-  await expect(pageTitle(page, 'Settings')).toBeVisible();
+  await expect(page.getByTestId('SETTINGS.LANGUAGE')).toBeVisible();
 });
 
 test('back never leads to the viewer before, nor to pages that need one', async ({ start }) => {

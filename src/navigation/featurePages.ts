@@ -48,6 +48,9 @@ export const addressablePages: readonly SectionRouteName[] = [
   ...settingsPages.addresses,
 ];
 
+export const pagesBesideMenu: { readonly [Type in PageType]?: readonly string[] } =
+  settingsPages.besideMenu;
+
 /** Features list theirs beside their pages, under this name. */
 export const playerPanels: PlayerPanels = { ...recordingsPages.playerPanels };
 

@@ -1,4 +1,4 @@
-export { Background } from './background/Background';
+export { Background, SharedBackgroundContext } from './background/Background';
 export { FadeView } from './background/FadeView';
 export { SplashScreen } from './background/SplashScreen';
 export { BigButton } from './buttons/BigButton';

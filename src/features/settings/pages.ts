@@ -1,24 +1,22 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import {
-  type FeaturePages,
-  MenuPageToCome,
-  modalPageToCome,
-  sectionPageToCome,
-} from '@/shared/pages';
+import { type FeaturePages, modalPageToCome } from '@/shared/pages';
 import { backHeader, plainHeader } from '@/ui/header';
+import { FavoritesSettings, favoritesSettingsNavigationOptions } from './favorites';
+import { Settings } from './menu';
+import { routesBesideMenu } from './menu/settingsSections';
+import {
+  AccountInfo,
+  AppInfo,
+  ClearCache,
+  DeviceManagement,
+  LanguageSettings,
+  NetworkSettings,
+  Parental,
+  VideoQualitySettings,
+} from './standIns';
 
 const titled = (titleKey: string) => ({ ...plainHeader, headerTitle: t(titleKey) });
-
-const Parental = sectionPageToCome('SETTINGS.PARENTAL_CONTROL');
-const DeviceManagement = sectionPageToCome('SETTINGS.DEVICES');
-const NetworkSettings = sectionPageToCome('SETTINGS.NETWORK');
-const LanguageSettings = sectionPageToCome('SETTINGS.LANGUAGE');
-const VideoQualitySettings = sectionPageToCome('SETTINGS.DATA_SAVER.MENU_ITEM');
-const FavoritesSettings = sectionPageToCome('SETTINGS.FAVOURITE_CHANNELS');
-const AppInfo = sectionPageToCome('SETTINGS.APP_INFO');
-const ClearCache = sectionPageToCome('COMMON.CLEAR_CACHE');
-const AccountInfo = sectionPageToCome('COMMON.ACCOUNT_INFO');
 
 export const settingsPages = {
   section: () => ({
@@ -35,7 +33,7 @@ export const settingsPages = {
     },
     FavoriteSettings: {
       screen: FavoritesSettings,
-      navigationOptions: { headerTitle: t('SETTINGS.FAVOURITE_CHANNELS') },
+      navigationOptions: favoritesSettingsNavigationOptions,
     },
     PackageFavorite: { screen: FavoritesSettings, navigationOptions: plainHeader },
     AppInfo: {
@@ -54,7 +52,8 @@ export const settingsPages = {
     ResetPin: modalPageToCome('COMMON.RESET_FORGOTTEN_PIN'),
     CopyFavorites: modalPageToCome('SETTINGS.FAVOURITE_CHANNELS'),
   },
-  menu: { settings: MenuPageToCome },
+  menu: { settings: Settings },
+  besideMenu: { settings: routesBesideMenu },
   addresses: ['LanguageSettings', 'AppInfo', 'ClearCache'],
   userAddresses: [
     'SettingsParental',

@@ -4,8 +4,10 @@ import {
   type NavigationState,
   type ParamListBase,
   type PartialState,
+  type Route,
 } from '@react-navigation/native';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { type Address, readAddress } from './readAddress';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -20,7 +22,9 @@ const focusedRoute = ({ routes, index = routes.length - 1 }: AnyState) => routes
 function listNames(state: AnyState): string[] {
   const route = focusedRoute(state);
   if (!route) return [];
-  return [route.name, ...(route.state ? listNames(route.state) : [])];
+  if (route.state) return [route.name, ...listNames(route.state)];
+  const { pageBesideMenu } = (route.params ?? {}) as Partial<MenuPageParams>;
+  return pageBesideMenu ? [route.name, pageBesideMenu] : [route.name];
 }
 
 /** The address of what is on the screen. Parameters that were in the address stay in it. */
@@ -35,14 +39,19 @@ export function getPathFromState(state: AnyState): string {
 }
 
 /** The present state with another section on screen, and no full-screen page above it. */
-function showAddress(state: AnyState, { section, tab, page }: Address): AnyState | undefined {
+function showAddress(state: AnyState, address: Address): AnyState | undefined {
+  const { section, tab, page, pageBesideMenu } = address;
   for (const [index, route] of state.routes.entries()) {
-    const known = route.state?.routes[0] ?? { name: section };
-    const own = tab ? { ...known, state: { routes: [{ name: tab }] } } : known;
+    const known: Partial<Route<string>> = route.state?.routes[0] ?? { name: section };
+    const own = {
+      ...known,
+      ...(tab && { state: { routes: [{ name: tab }] } }),
+      ...(pageBesideMenu && { params: { ...known.params, pageBesideMenu } }),
+    };
     const nested =
       route.name === section
         ? { routes: page ? [own, { name: page }] : [own] }
-        : route.state && showAddress(route.state, { section, tab, page });
+        : route.state && showAddress(route.state, address);
     if (nested) {
       const routes = state.routes.with(index, { ...route, state: nested } as never);
       const isStack = state.type === 'stack';

@@ -1,5 +1,6 @@
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { addressablePages, addressablePagesForUsers } from '../featurePages';
+import type { PageType } from '@/models/cms/pageTypes';
+import { addressablePages, addressablePagesForUsers, pagesBesideMenu } from '../featurePages';
 import { isRowShown } from '../menu/menuRows';
 import { nameTabs } from '../menu/nameTabs';
 import type { MenuRow } from '../menu/types';
@@ -10,6 +11,8 @@ export interface Address {
   section?: string;
   tab?: string;
   page?: string;
+  /** A page that the section's own one shows beside its list. */
+  pageBesideMenu?: string;
 }
 
 interface Viewer {
@@ -60,7 +63,9 @@ export function readAddress(path: string): Address {
   if (tabs.length > 1 && nameTabs(tabs).some((tab) => tab.name === name)) {
     return { section, tab: name };
   }
-  return { section, page: isOpenTo(name, isSignedIn) ? name : undefined };
+  if (!isOpenTo(name, isSignedIn)) return { section };
+  const isBesideMenu = pagesBesideMenu[row.type as PageType]?.includes(name);
+  return isBesideMenu ? { section, pageBesideMenu: name } : { section, page: name };
 }
 
 let openingPath = '';

@@ -25,10 +25,10 @@ const screenOptions = {
 interface CreateRootStackProps {
   options: SectionRouteOptions;
   /** What the address names. Below a page of it the viewer finds the section's own page. */
-  opening?: Pick<Address, 'page' | 'tab'>;
+  opening?: Address;
 }
 
-function chooseRouter({ page, tab }: Pick<Address, 'page' | 'tab'> = {}) {
+function chooseRouter({ page, tab }: Address = {}) {
   if (page) return beginWith(page);
   return tab ? beginWithTab(tab) : returningRouter;
 }
@@ -40,6 +40,7 @@ function chooseRouter({ page, tab }: Pick<Address, 'page' | 'tab'> = {}) {
  */
 export function CreateRootStack({ options, opening }: CreateRootStackProps) {
   const table = { ...GetAppRouteConfigMap(), [options.route]: options.rootStack };
+  const { pageBesideMenu } = opening ?? {};
   return (
     <Stack.Navigator
       initialRouteName={options.route}
@@ -60,7 +61,9 @@ export function CreateRootStack({ options, opening }: CreateRootStackProps) {
           name={name}
           component={screen as ComponentType}
           options={navigationOptions as never}
-          initialParams={params}
+          initialParams={
+            pageBesideMenu && name === options.route ? { ...params, pageBesideMenu } : params
+          }
         />
       ))}
     </Stack.Navigator>

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { CustomKeyboardAvoidingView, ModalHeader } from '@/ui';
+import { CustomKeyboardAvoidingView, ModalHeader, SharedBackgroundContext } from '@/ui';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
+  screen: { flex: 1 },
+  ground: { backgroundColor: Theme.primaryBackgroundColor },
   content: { flexGrow: 1, justifyContent: 'center' },
 });
 
@@ -16,7 +17,7 @@ interface FormScreenProps {
 
 /** A whole screen, or a pane of one, around a form: it scrolls and makes room for the keyboard. */
 export const FormScreen = ({ onClose, children }: FormScreenProps) => (
-  <View style={styles.screen}>
+  <View style={[styles.screen, !use(SharedBackgroundContext) && styles.ground]}>
     {onClose ? <ModalHeader onPress={onClose} /> : null}
     <CustomKeyboardAvoidingView>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

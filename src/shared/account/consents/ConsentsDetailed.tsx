@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import {
   type ComponentRef,
   Fragment,
+  use,
   useCallback,
   useEffect,
   useEffectEvent,
@@ -16,7 +17,7 @@ import type { NativeConsent } from '@/models/records/account';
 import { HOME_SECTION, type SectionRoutes } from '@/models/routes';
 import { backKey } from '@/platform/backKey';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, Button, Hr, InfoBox } from '@/ui';
+import { ActivityIndicator, Button, Hr, InfoBox, SharedBackgroundContext } from '@/ui';
 import { useRequest } from '../../form/useRequest';
 import { ConsentsNotLoaded } from './ConsentsNotLoaded';
 import { ConsentsSaved } from './ConsentsSaved';
@@ -27,7 +28,8 @@ import { SelectAllBar } from './SelectAllBar';
 const isPhone = Device.isPhone;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
+  page: { flex: 1 },
+  ground: { backgroundColor: Theme.primaryBackgroundColor },
   content: { paddingHorizontal: Theme.primaryMargin, paddingVertical: 24 },
   column: { alignSelf: 'center', width: '95%' },
   narrowColumn: { width: '70%' },
@@ -59,6 +61,7 @@ type Params = SectionRoutes['NativeConsents'];
 export function ConsentsDetailed() {
   const appManager = useStore((store) => store.appManager);
   const navigation = useNavigation();
+  const hasBackground = use(SharedBackgroundContext);
   // Given by the pop-up that led here; it wants to come back when nothing was saved.
   const showAgain = (useRoute().params as Params)?.setShowConsentsAgain;
   const [consents, setConsents] = useState<NativeConsent[]>([]);
@@ -120,7 +123,7 @@ export function ConsentsDetailed() {
     return <ConsentsNotLoaded message={message} isBusy={isBusy} onRetry={load} />;
   }
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, !hasBackground && styles.ground]}>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <View style={!isPhone && [styles.column, showAgain && styles.narrowColumn]}>
           <Text accessibilityRole="header" style={[styles.title, isPhone && styles.centred]}>

@@ -1,0 +1,81 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Device } from '@/base/device';
+import { t } from '@/base/translations';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
+import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
+import { Background, MasterDetail, SharedBackgroundContext } from '@/ui';
+import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
+import { favoritesSettingsNavigationOptions } from '../favorites';
+import { SettingsMenu } from './SettingsMenu';
+import { settingsMasterDetailStyles as styles } from './settingsMasterDetailStyles';
+import type { SettingsOption } from './settingsSections';
+import { useSettingsSections } from './useSettingsSections';
+
+type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
+
+const FAVORITES = 'SETTINGS.FAVOURITE_CHANNELS';
+const titleStyle = [navigationStyles.headerTitleStyleNormalWeight, styles.headerTitle];
+
+const setNavigationOptions = (
+  navigation: ScreenProps['navigation'],
+  route: SettingsRoute,
+  title: string,
+) => {
+  if (Device.isWeb) {
+    navigation.setOptions({ headerShown: false });
+    return;
+  }
+  navigation.setOptions({
+    headerTitle: title && t(title).toUpperCase(),
+    headerTitleStyle: titleStyle as never,
+    headerLeft: () => <View style={styles.headerLeft}>{iconMenu}</View>,
+    headerRight: undefined,
+    ...(title === FAVORITES ? favoritesSettingsNavigationOptions({ navigation, route }) : null),
+  });
+};
+
+/** Tablets and browsers: the menu, and beside it the page of the chosen option. */
+export function SettingsPageLargeScreen() {
+  const navigation = useNavigation<ScreenProps['navigation']>();
+  const route = useRoute<SettingsRoute>();
+  const { defaultOptionRoute, setDefaultOptionRoute } = useSettingsNavigation();
+  const options = useSettingsSections().flatMap(({ data }) => data);
+
+  const [activeTitle, setActiveTitle] = useState('');
+
+  useLayoutEffect(
+    () => setNavigationOptions(navigation, route, activeTitle),
+    [navigation, route, activeTitle],
+  );
+
+  const announce = (option?: SettingsOption) => {
+    setActiveTitle(option?.title ?? '');
+    const { route: page, params } = option?.navigationOptions ?? {};
+    // The section's address stands for its first page until the viewer chooses one.
+    if (route.params?.pageBesideMenu || option !== options[0]) {
+      navigation.setParams({
+        // Two options share the route of the credential pages, so it names neither.
+        pageBesideMenu: params && 'initialRoute' in params ? undefined : page,
+      });
+    }
+    setDefaultOptionRoute(null);
+  };
+  return (
+    <Background>
+      <View style={styles.page}>
+        <SharedBackgroundContext value={true}>
+          <MasterDetail
+            forceLandscapeMode
+            navigation={navigation}
+            options={options}
+            defaultOptionRoute={defaultOptionRoute || route.params?.pageBesideMenu}
+            renderWrapper={SettingsMenu}
+            onChange={announce}
+          />
+        </SharedBackgroundContext>
+      </View>
+    </Background>
+  );
+}

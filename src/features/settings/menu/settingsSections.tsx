@@ -1,0 +1,118 @@
+import type { ComponentType } from 'react';
+import { Device } from '@/base/device';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import { ConsentsDetailed } from '@/shared/account';
+import type { UserData } from '@/state/manager';
+import type { MasterDetailOption } from '@/ui';
+import { FavoritesSettings } from '../favorites';
+import {
+  AccountInfo,
+  AppInfo,
+  ClearCache,
+  DeviceManagement,
+  LanguageSettings,
+  NetworkSettings,
+  Parental,
+  VideoQualitySettings,
+} from '../standIns';
+import { ChangePasswordPages, ChangeUsernamePages } from './credentialPages';
+
+export interface SettingsOption extends MasterDetailOption {
+  /** Key of the label. */
+  title: string;
+  requiresLogin?: true;
+  navigationOptions: { route: string; params?: object };
+}
+
+export interface SettingsSection {
+  /** Key of the heading; empty for the options of the app itself. */
+  title: string;
+  data: readonly SettingsOption[];
+}
+
+const CONSENTS = 'SETTINGS.CONSENTS_MENU_ITEM_MOBILES';
+
+/** Phones open the route; where the menu stays beside it, the page itself is drawn. */
+const forAll = (
+  title: string,
+  Page: ComponentType,
+  route: string,
+  params?: object,
+): SettingsOption => ({
+  title,
+  navigationOptions: { route, params },
+  renderDetail: () => <Page />,
+});
+
+const forUsers = (...option: Parameters<typeof forAll>): SettingsOption => ({
+  ...forAll(...option),
+  requiresLogin: true,
+});
+
+const clearCache = forAll('COMMON.CLEAR_CACHE', ClearCache, 'ClearCache');
+
+const contentOptions: readonly SettingsOption[] = [
+  forUsers('SETTINGS.FAVOURITE_CHANNELS', FavoritesSettings, 'FavoriteSettings'),
+  forUsers('SETTINGS.PARENTAL_CONTROL', Parental, 'SettingsParental'),
+  ...(Device.isWeb
+    ? []
+    : [
+        forUsers('SETTINGS.NETWORK', NetworkSettings, 'NetworkSettings'),
+        forUsers('SETTINGS.DATA_SAVER.MENU_ITEM', VideoQualitySettings, 'VideoQualitySettings'),
+      ]),
+  forAll('SETTINGS.LANGUAGE', LanguageSettings, 'LanguageSettings'),
+];
+
+const accountOptions: readonly SettingsOption[] = [
+  forUsers('SETTINGS.DEVICES', DeviceManagement, 'DeviceManagement'),
+  forUsers('SETTINGS.CHANGE_PASSWORD', ChangePasswordPages, 'PasswordManagement', {
+    initialRoute: 'changePassword',
+  }),
+  forUsers('COMMON.CHANGE_USERNAME', ChangeUsernamePages, 'PasswordManagement', {
+    initialRoute: 'changeUsername',
+  }),
+  forUsers('COMMON.ACCOUNT_INFO_MOBILES', AccountInfo, 'AccountInfo', {}),
+  forUsers(CONSENTS, ConsentsDetailed, 'NativeConsents', {}),
+  ...(Device.isWeb ? [clearCache] : []),
+];
+
+const appOptions: readonly SettingsOption[] = [
+  forAll('SETTINGS.APP_INFO', AppInfo, 'AppInfo'),
+  clearCache,
+];
+
+type Viewer = UserData | null | undefined;
+type ConsentsSwitch = TolvaConfig['nativeConsentsEnabled'] | undefined;
+
+export const filterSectionsByUserRights = (
+  options: readonly SettingsOption[],
+  userData: Viewer,
+  nativeConsentsEnabled: ConsentsSwitch,
+): SettingsOption[] =>
+  options.filter(
+    ({ title, requiresLogin }) =>
+      (!requiresLogin || Boolean(userData)) && (title !== CONSENTS || nativeConsentsEnabled),
+  );
+
+/** The settings menu of this viewer on this device. */
+export const getSettingsSections = (
+  userData: Viewer,
+  nativeConsentsEnabled: ConsentsSwitch,
+): SettingsSection[] => [
+  {
+    title: 'SETTINGS.CONTENT_SETTINGS',
+    data: filterSectionsByUserRights(contentOptions, userData, nativeConsentsEnabled),
+  },
+  {
+    title: 'SETTINGS.ACCOUNT_SETTINGS',
+    data: filterSectionsByUserRights(accountOptions, userData, nativeConsentsEnabled),
+  },
+  ...(Device.isWeb ? [] : [{ title: '', data: appOptions }]),
+];
+
+/** Pages that tablets and browsers show beside the menu. */
+export const routesBesideMenu: readonly string[] = Device.isTabletOrWeb
+  ? [...contentOptions, ...accountOptions, ...(Device.isWeb ? [] : appOptions)].map(
+      ({ navigationOptions }) => navigationOptions.route,
+    )
+  : [];

@@ -28,7 +28,13 @@ export const detailsPages = {
         headerTitle: () => <DetailsHeaderTitle />,
       },
     },
-    CanalplusAboutService: { screen: CanalPlusAboutService, navigationOptions: plainHeader },
+    CanalplusAboutService: {
+      screen: CanalPlusAboutService,
+      navigationOptions: {
+        ...plainHeader,
+        headerTitle: t('PARTNER.CANALPLUS.INFO_ABOUT_SERVICE_MOBILES'),
+      },
+    },
     CanalplusConsent: {
       screen: CanalplusConsentDialog,
       navigationOptions: consentHeader(

@@ -13,7 +13,7 @@ import { NoDataText } from '../widgets/NoDataText';
 
 export interface WizardProps {
   data: Pick<WizardModel, 'portraitSlides' | 'lanscapeSlides'>;
-  /** Called after a link of the slides was opened. */
+  /** Called by the cross in the corner, and after a link of the slides was opened. */
   close?: () => void;
 }
 
@@ -25,6 +25,7 @@ const SECONDARY_TYPES = ['PREVIOUS', 'ACTION'];
 
 const styles = StyleSheet.create({
   screen: { flex: 1, width: '100%', height: '100%' },
+  close: { position: 'absolute', top: 0, right: 0 },
   pictureBox: { flex: 1, padding: 20 },
   picture: { flex: 1 },
   buttons: {
@@ -97,11 +98,13 @@ export function Wizard({ data, close }: WizardProps) {
             </View>
           </>
         ) : (
-          <>
-            <NoDataText />
-            {close ? <ModalHeader onPress={close} /> : null}
-          </>
+          <NoDataText />
         )}
+        {close ? (
+          <View style={styles.close}>
+            <ModalHeader onPress={close} />
+          </View>
+        ) : null}
       </SafeAreaView>
     </ImageBackground>
   );

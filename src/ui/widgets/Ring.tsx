@@ -44,7 +44,7 @@ function rotate(turn: RingProps['turn'], angles: Angles) {
  */
 export function Ring({ size, strokeWidth, turn, color, backgroundColor, children }: RingProps) {
   const circle = { width: size, height: size, borderRadius: size / 2, borderWidth: strokeWidth };
-  const hasEnds = typeof turn !== 'number' || (turn > 0 && turn < 1);
+  const isPart = typeof turn !== 'number' || (turn > 0 && turn < 1);
 
   const drawHalf = (side: 'left' | 'right', angles: Angles) => (
     <View style={[styles.half, { width: size / 2, [side]: 0 }]}>
@@ -77,11 +77,21 @@ export function Ring({ size, strokeWidth, turn, color, backgroundColor, children
   );
   return (
     <View style={[styles.ring, { width: size, height: size }]}>
-      <View style={[circle, StyleSheet.absoluteFill, { borderColor: backgroundColor }]} />
-      {drawHalf('right', RIGHT_HALF)}
-      {drawHalf('left', LEFT_HALF)}
-      {hasEnds ? drawEnd(STARTING_END) : null}
-      {hasEnds ? drawEnd(MOVING_END) : null}
+      <View
+        style={[
+          circle,
+          StyleSheet.absoluteFill,
+          { borderColor: turn === 1 ? color : backgroundColor },
+        ]}
+      />
+      {isPart ? (
+        <>
+          {drawHalf('right', RIGHT_HALF)}
+          {drawHalf('left', LEFT_HALF)}
+          {drawEnd(STARTING_END)}
+          {drawEnd(MOVING_END)}
+        </>
+      ) : null}
       {children}
     </View>
   );

@@ -3,13 +3,13 @@ import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import type { SmallscreenDeeplink } from '@/models/records/onDemand';
 import { links } from '@/platform/links';
+import { Wizard } from '@/ui';
 import { openPartnerPage } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
 import type { PartnerPress } from '../usePartnerPress';
 import { isConsentMissing } from '../voyo/playVoyoFilm';
 import { CanalplusConsentDialog } from './CanalplusConsentDialog';
 import { CanalplusConsentPopup } from './CanalplusConsentPopup';
-import { PartnerWizard } from './PartnerWizard';
 
 /** The page needs a moment to stand behind the pop-up before that goes. */
 const CLOSE_DELAY = 10;
@@ -46,7 +46,7 @@ async function openFilm(
   const { wizard } = store.appManager.getApi().corvaneConnector;
   const data = await wizard.fetchWizard('canalplus');
   if (!isHere()) return;
-  modal.setModalContent(<PartnerWizard data={data} close={() => modal.setModalContent(null)} />);
+  modal.setModalContent(<Wizard data={data} close={() => modal.setModalContent(null)} />);
 }
 
 async function askForConsents(press: PartnerPress, item: ItemModel, isRepeated = false) {

@@ -1,6 +1,5 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
@@ -8,7 +7,7 @@ import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/ui/useEventListener';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, Alert } from '@/ui';
+import { ActivityIndicator } from '@/ui';
 import type { AdPlan } from '../rules/adSkipping';
 import type { PlayerOperations } from '../screen/usePlayerData';
 import type { PlayerSession } from '../session/types';
@@ -20,6 +19,7 @@ import { PlayerFooter } from './footer/PlayerFooter';
 import { PlayerHeader } from './header/PlayerHeader';
 import { PlayerInput } from './input/PlayerInput';
 import { useFullScreen } from './input/useFullScreen';
+import { PlayerAlert } from './PlayerAlert';
 import { PlayerModal } from './panels/PlayerModal';
 import { usePlayerStatus } from './playerStatus';
 import type { VolumeControl } from './types';
@@ -43,10 +43,6 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   edge: { flex: 1 },
   centre: { flex: 5 },
-  alert: Device.isPhone
-    ? { width: '75%', marginHorizontal: '12.5%' }
-    : { top: 50, width: '100%', alignItems: 'center', zIndex: 1000 },
-  alertBox: Device.isPhone ? {} : { borderRadius: 4 },
 });
 
 /** All that is drawn over the picture. The position is read only by what shows it. */
@@ -78,6 +74,7 @@ export function PlayerUI({
     player: playerInstance,
     isPlaying: status.isPlaying,
     data,
+    setAlertMessage,
     showAlertForSeekingForbiden,
   });
   // A new stream is told the volume before it plays.
@@ -206,16 +203,7 @@ export function PlayerUI({
         isBingeHidden={isModalBinge && isShown}
         isLiveVOD={data.isLiveVOD}
       />
-      {message ? (
-        <Alert
-          key={message}
-          message={message}
-          style={styles.alert}
-          innerContainerStyle={styles.alertBox}
-          disableClicksOnContainer={!Device.isPhone}
-          pop={Device.isPhone}
-        />
-      ) : null}
+      {message ? <PlayerAlert message={message} /> : null}
     </View>
   );
 }

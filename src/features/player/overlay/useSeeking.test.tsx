@@ -41,6 +41,7 @@ async function jumpBack(before: ProgramModel | undefined, enabled: boolean) {
         session: session as PlayerSession,
         data: { before } as PlayerOperations,
         isPlaying: false,
+        setAlertMessage() {},
         showAlertForSeekingForbiden() {},
       }),
     {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SECOND } from '@/base/time/units';
+import { getErrorMessage } from '@/models/failures/errorMessage';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { type PlayerInstance, SeekType } from '@/player/core';
 import type { SeekReport } from '@/player/timeline/bar/useSeekBar';
@@ -13,6 +14,7 @@ import { isBehindLive, SEEK_STEP, useCanSeek } from './seekState';
 const END_TOLERANCE = 5 * SECOND;
 /** How long the chosen place stays on the bar after the new stream plays. */
 const REPLACEMENT = SECOND;
+const FAILURE_ALERT = 10 * SECOND;
 
 interface SeekingInputs {
   item: ItemModel;
@@ -20,6 +22,7 @@ interface SeekingInputs {
   player: PlayerInstance | null;
   isPlaying: boolean;
   data: PlayerOperations;
+  setAlertMessage: (text: string, duration: number) => void;
   showAlertForSeekingForbiden: () => void;
 }
 
@@ -35,6 +38,7 @@ export function useSeeking({
   player,
   isPlaying,
   data,
+  setAlertMessage,
   showAlertForSeekingForbiden,
 }: SeekingInputs) {
   const store = useStoreApi();
@@ -65,6 +69,9 @@ export function useSeeking({
     return Math.min(SEEK_STEP, Math.max(0, instant - first.getStartTime()));
   }
 
+  const goLive = () =>
+    void switchToLive().catch((error) => setAlertMessage(getErrorMessage(error), FAILURE_ALERT));
+
   return {
     progress,
     onSeekBackward: () => player?.backward(getLongestStepBack()),
@@ -76,7 +83,7 @@ export function useSeeking({
 
     onLiveTvPress() {
       if (isBehindLive(player, streamType)) player?.seek(0, SeekType.TIMESHIFT);
-      else void switchToLive();
+      else goLive();
     },
 
     /** The label at the start of the bar. */
@@ -89,7 +96,7 @@ export function useSeeking({
     onDurationPress() {
       if (streamType !== 'ARCHIVE' || isOffline) return;
       if (isSeekingForbidden) player?.seek(player.seekableRange.end);
-      else void switchToLive();
+      else goLive();
     },
 
     onSeekerDragEnd(report: SeekReport) {
@@ -100,7 +107,7 @@ export function useSeeking({
       }
       if (streamType === 'LIVE' || isSeekingForbidden) return;
       setProgress(report);
-      void switchToLive();
+      goLive();
     },
   };
 }

@@ -1,4 +1,5 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { HOUR } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
 import type { StreamService } from '@/models/records/television';
@@ -7,8 +8,9 @@ import { type PlayerInstance, SeekType } from '@/player/core';
 import type { FakeDriver } from '@/player/core/drivers/fake/fakeDriver';
 import { appManager } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
+import { ConfirmationModalContext } from '@/ui';
 import type { PlayerSession } from '../session/types';
-import { makeFilm, makeProgramme } from '../testing';
+import { makeArchived, makeFilm, makeProgramme } from '../testing';
 import { Player } from './Player';
 
 const mockDrivers: FakeDriver[] = [];
@@ -56,24 +58,37 @@ function makeSession(number: number, item: ItemModel, streamType: StreamService)
   return { number, item, playerData: { item }, stream };
 }
 
+function Dialogs({ children }: { children: ReactNode }) {
+  const [shown, setModalContent] = useState<ReactNode>(null);
+  const [slot] = useState(() => ({ setModalContent, whenFree: async () => {} }));
+  return (
+    <ConfirmationModalContext value={slot as never}>
+      {children}
+      {shown}
+    </ConfirmationModalContext>
+  );
+}
+
 function open(first: PlayerSession) {
-  const store = createAppStore();
+  const store = createAppStore({ playerData: first.playerData });
   const getStreamData = jest.fn(async () => true);
   const onClose = jest.fn();
   const draw = (session: PlayerSession, isHeld = false) => (
     <StoreContext value={store}>
-      <Player
-        session={session}
-        playerData={session.playerData}
-        isMiniPlayer={false}
-        isCovered={false}
-        isLoading={false}
-        isHeld={isHeld}
-        isConnected
-        getStreamData={getStreamData}
-        onClose={onClose}
-        onStandingChange={() => {}}
-      />
+      <Dialogs>
+        <Player
+          session={session}
+          playerData={session.playerData}
+          isMiniPlayer={false}
+          isCovered={false}
+          isLoading={false}
+          isHeld={isHeld}
+          isConnected
+          getStreamData={getStreamData}
+          onClose={onClose}
+          onStandingChange={() => {}}
+        />
+      </Dialogs>
     </StoreContext>
   );
   const view = render(draw(first));
@@ -83,7 +98,7 @@ function open(first: PlayerSession) {
     await settle();
   };
   const move = () => act(async () => void (await jest.advanceTimersByTimeAsync(300)));
-  return { view, settle, show, move, getStreamData, onClose };
+  return { store, view, settle, show, move, getStreamData, onClose };
 }
 
 const alive = () => mockDrivers.filter(({ isDestroyed }) => !isDestroyed);
@@ -151,4 +166,22 @@ test('a film ends the player, a live channel without archive goes on after a pau
   act(() => fakes.appState.set('active'));
   expect(mockDrivers[1]?.isPlaying).toBe(true);
   expect(screen.getStreamData).not.toHaveBeenCalled();
+});
+
+test('when what follows an archived programme can not be looked up, the viewer may try again', async () => {
+  const item = makeArchived();
+  const screen = open(makeSession(1, item, 'ARCHIVE'));
+  await screen.settle();
+  await act(async () => mockDrivers[0]?.moveTo(600_000));
+  await screen.settle();
+  expect(screen.onClose).not.toHaveBeenCalled();
+
+  const next = makeArchived({ id: 91, start: item.getEndTime() });
+  const row = { channel: { channelId: 7, hasArchive: true }, programs: [item, next] };
+  const fetchEpg = jest.spyOn(appManager.getApi(), 'fetchEpg');
+  fetchEpg.mockResolvedValue({ totalCount: 1, items: [row] } as never);
+  fireEvent.press(screen.view.getByText('COMMON.RETRY'));
+  await screen.settle();
+  expect(screen.view.queryByText('COMMON.RETRY')).toBeNull();
+  expect(screen.store.getState().playerData).toEqual({ item: next, shouldRewindToStart: true });
 });

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
 import type { PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
-import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
+import type { PlayerModalType } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { useBingeWatching } from '../binge/useBingeWatching';
 import { type ChangeItem, useLivePlayer } from '../live/useLivePlayer';
 import { usePlaybackReports } from '../reports/usePlaybackReports';
 import type { GetStreamData } from '../session/streamSession';
 import type { PlayerSession } from '../session/types';
+import { useStreamEnd } from './useStreamEnd';
 import { useTimeshift } from './useTimeshift';
 
 export interface PlayerDataInputs {
@@ -65,22 +65,7 @@ export function usePlayerData({
     setModalType,
   });
 
-  useEventListener(
-    'ended',
-    async () => {
-      if (!player) return;
-      // The panel's countdown goes on to the next item, also where the end came before the panel.
-      if (nextBingeItem) {
-        setModalType(playerModalsEnum.bingeWatching);
-        return;
-      }
-      // A channel of on-demand titles goes on with the next one by itself.
-      if (streamType === 'LIVE' && !player.live) return;
-      if (streamType === 'ARCHIVE' && (await live.playFollowingItem())) return;
-      live.onBack();
-    },
-    player,
-  );
+  useStreamEnd({ session, player, nextBingeItem, setModalType, live });
 
   return {
     ...live,

@@ -1,0 +1,78 @@
+import { getOrientation } from '@/base/device';
+import { t } from '@/base/translations';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import type { ItemModel } from '@/models/items';
+import type { PlayerInstance } from '@/player/core';
+import { useEventListener } from '@/player/ui/useEventListener';
+import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
+import { useStoreApi } from '@/state/store';
+import { ConfirmationModal, useConfirmationModal } from '@/ui';
+import type { useLivePlayer } from '../live/useLivePlayer';
+import { isSameItem } from '../rules/playerHelpers';
+import type { PlayerSession } from '../session/types';
+
+interface StreamEndInputs {
+  session: PlayerSession;
+  player: PlayerInstance | null;
+  nextBingeItem: ItemModel | undefined;
+  setModalType: (type: PlayerModalType | null) => void;
+  live: Pick<ReturnType<typeof useLivePlayer>, 'playFollowingItem' | 'onBack'>;
+}
+
+/** What the end of a stream leads to. */
+export function useStreamEnd({
+  session,
+  player,
+  nextBingeItem,
+  setModalType,
+  live,
+}: StreamEndInputs): void {
+  const store = useStoreApi();
+  const { setModalContent, whenFree } = useConfirmationModal();
+  const { streamType } = session.stream;
+
+  async function tellFailure(error: unknown) {
+    const isLandscape = (await getOrientation()).includes('LANDSCAPE');
+    await whenFree();
+    // By now the viewer may have gone on to something else.
+    if (!isSameItem(store.getState().playerData?.item, session.item)) return;
+    const closeThen = (next: () => void) => () => {
+      setModalContent(null);
+      next();
+    };
+    const leave = closeThen(live.onBack);
+    setModalContent(
+      <ConfirmationModal
+        icon="warning_yellow_black"
+        mode={isLandscape ? 'landscape' : 'portrait'}
+        header={t('COMMON.INFORMATION_MSG')}
+        message={getErrorMessage(error)}
+        confirmLabel={t('COMMON.RETRY')}
+        cancelLabel={t('COMMON.BACK')}
+        onConfirm={closeThen(goOn)}
+        onCancel={leave}
+        onClose={leave}
+      />,
+      leave,
+    );
+  }
+
+  /** An archived programme leads to the one after it. */
+  function goOn() {
+    live.playFollowingItem().then((isThere) => {
+      if (!isThere) live.onBack();
+    }, tellFailure);
+  }
+
+  useEventListener(
+    'ended',
+    () => {
+      // The panel's countdown goes on to the next item, also where the end came before the panel.
+      if (nextBingeItem) setModalType(playerModalsEnum.bingeWatching);
+      else if (streamType === 'ARCHIVE') goOn();
+      // A channel of on-demand titles goes on with the next one by itself.
+      else if (streamType !== 'LIVE' || player?.live) live.onBack();
+    },
+    player,
+  );
+}

@@ -50,6 +50,7 @@ const NAMES: Partial<Record<IconName, Names>> = {
   info,
   info_circle: info,
   info_circle_filled: info,
+  live_tv: ['Back to live', 'Späť na živé vysielanie', 'Zpět na živé vysílání'],
   lock: ['Unlock', 'Odomknúť', 'Odemknout'],
   menu: ['Menu', 'Menu', 'Menu'],
   menu_close: close,

@@ -195,6 +195,33 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
   expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });
 });
 
+playerTest('a clock that is ahead leaves live television live', async ({ openPlayer, page }) => {
+  await page.addInitScript(
+    (lead) => {
+      const { now } = Date;
+      globalThis.Date = class extends Date {
+        constructor(...values: [] | [number]) {
+          super(...((values.length > 0 ? values : [now() + lead]) as [number]));
+        }
+        static override now = () => now() + lead;
+      } as DateConstructor;
+    },
+    2 * 3600 * SECOND,
+  );
+  const player = await openPlayer('web');
+  await player.play('Live');
+  expect(await player.lastStream()).toMatchObject({ service: 'ARCHIVE' });
+  await player.press('live_tv_button');
+  await expect.poll(() => player.lastStream()).toMatchObject({ service: 'LIVE', id: '1' });
+  await player.waitForPicture();
+
+  await player.press('player_epg_button');
+  const panel = page.getByTestId('player_panel');
+  await panel.getByRole('button', { name: 'News', exact: true }).click();
+  await expect.poll(() => player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });
+  await player.waitForPicture();
+});
+
 test('once the app has come to rest, the engine is there before the first press', async ({
   page,
   start,

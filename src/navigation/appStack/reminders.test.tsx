@@ -18,7 +18,7 @@ import { AppModal } from '../appModal';
 import { AppErrorHandlerProvider } from '../errors/AppErrorHandlerProvider';
 
 const Stack = createNativeStackNavigator();
-const { appState, notifications } = fakes;
+const { appState, network, notifications } = fakes;
 
 const PROGRAMS = [
   makeDetail({ id: 1, name: 'Late film', ao: true }),
@@ -141,6 +141,18 @@ test('an open player switches to the channel of the programme', async () => {
   const item = store.getState().playerData?.item;
   expect(item).toMatchObject({ data: { id: 2 }, forceUsingChannelId: true });
   expect(harbour).not.toHaveProperty('forceUsingChannelId');
+});
+
+test('who allowed video over Wi-Fi only is told so in the open player, too', async () => {
+  network.setConnection('cellular');
+  const store = await open();
+  store.getState().setPlayerData({ item: lighthouse });
+  await remind(harbour);
+  await pass(20 * MINUTE);
+  await press('reminder_watch');
+  screen.getByText('COMMON.WIFI_ONLY_IS_SET');
+  expect(store.getState().playerData?.item).toBe(lighthouse);
+  network.setConnection('wifi');
 });
 
 test('what fell due in the background comes up once, unless it was tapped or has ended', async () => {

@@ -8,10 +8,11 @@ export {
   PlayerPanelsContext,
   playerModalsEnum,
 } from './panels';
-export { getStreamTypeByItemType } from './streamType';
+export { getStreamTypeByItemType, playLive } from './streamType';
 export {
   type OpenOptions,
   type OpenPlayer,
+  openPlayer,
   type PlayRequest,
   useOpenPlayer,
 } from './useOpenPlayer';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import type { RefreshControlProps, StyleProp, ViewStyle } from 'react-native';
 import { ProgramList } from '@/shared/liveLists';
-import { useOpenPlayer } from '@/shared/player';
+import { playLive, useOpenPlayer } from '@/shared/player';
 import { PageNotice } from '@/ui';
 import type { useLivePrograms } from './useLivePrograms';
 
@@ -23,7 +23,7 @@ export function TvGuidePreview({ live, children, refreshControl, style }: TvGuid
       items={live.programs}
       isLoading={live.isLoading}
       hasFailed={live.failure !== ''}
-      onSelectChannel={(item) => void openPlayer({ item })}
+      onSelectChannel={(item) => void openPlayer({ item: playLive(item) })}
       onSelectProgram={(item) => navigation.navigate('Details', { item })}
       refreshControl={refreshControl}
       style={style}

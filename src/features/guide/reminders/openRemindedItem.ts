@@ -4,6 +4,7 @@ import {
   isContentBlocked,
   isContentLocked,
 } from '@/models/rules/parentalControlRules';
+import { openPlayer, playLive } from '@/shared/player';
 import { NavigationService } from '@/state/manager';
 import type { AppStore } from '@/state/store';
 import type { ConfirmationModalContextValue } from '@/ui';
@@ -35,17 +36,14 @@ export async function openRemindedItem(
   { plays = false, gateDelay = 0 }: OpenOptions = {},
 ): Promise<void> {
   const open = () => {
-    if (plays) {
-      // The data access keeps the programme, and details of it are to play the archive.
-      const played = Object.assign(item.copyWith({}), { forceUsingChannelId: true });
-      store.getState().setPlayerData({ item: played });
-    } else NavigationService.getAppNavigationInstance()?.navigate('Details', { item });
+    if (plays) return openPlayer({ store, modal }, { item: playLive(item) });
+    return NavigationService.getAppNavigationInstance()?.navigate('Details', { item });
   };
   if (!isLocked(item, store)) {
-    open();
+    await open();
     return;
   }
   if (gateDelay > 0) await new Promise((resolve) => setTimeout(resolve, gateDelay));
   await modal.whenFree();
-  modal.setProtectedContent(item, open, plays);
+  modal.setProtectedContent(item, () => void open(), plays);
 }

@@ -40,13 +40,15 @@ export function useBingeWatching({
   setModalType,
 }: BingeInputs): ItemModel | undefined {
   const store = useStoreApi();
-  const { item, playerData } = session;
-  const key = `${item.getId()} ${isLiveVOD}`;
+  const { item, playerData, stream } = session;
+  const key = `${item.getId()} ${stream.streamType} ${isLiveVOD}`;
   const [found, setFound] = useState<{ key: string; next?: ItemModel }>({ key: '' });
   const next = found.key === key ? found.next : undefined;
 
   const look = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (playerData.isTrailer) return;
+    // A channel goes on by itself, also when its programme is over by the clock of the device.
+    const isOnChannel = stream.streamType === 'LIVE' && !isLiveVOD;
+    if (playerData.isTrailer || isOnChannel) return;
     const answer = await findNextItem(item, isLiveVOD, store.getState().appManager.getApi());
     if (isCurrent()) setFound({ key, next: answer });
   });

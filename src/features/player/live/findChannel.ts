@@ -1,6 +1,7 @@
 import { ProgramModel } from '@/models/items';
 import type { ChannelItem } from '@/models/records/television';
 import { itemHasEnded } from '@/models/rules/assetHelpers';
+import { playLive } from '@/shared/player';
 import type { ChannelsServiceValue } from '@/state/contexts';
 
 type Service = Pick<ChannelsServiceValue, 'channels' | 'getChannel' | 'refreshChannels'>;
@@ -28,5 +29,5 @@ export async function findChannel(
     row = await look(getService().channels);
   }
   if (row && hasEnded(row)) row = await look(await getService().refreshChannels());
-  return row?.live && !isHidden(row) ? new ProgramModel(row.live) : undefined;
+  return row?.live && !isHidden(row) ? playLive(new ProgramModel(row.live)) : undefined;
 }

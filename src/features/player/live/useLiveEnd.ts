@@ -3,6 +3,7 @@ import { Device } from '@/base/device';
 import { SECOND } from '@/base/time/units';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import type { PlayerInstance } from '@/player/core';
+import { playLive } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { isSameItem } from '../rules/playerHelpers';
 import type { PlayerSession } from '../session/types';
@@ -42,7 +43,7 @@ export function useLiveEnd(
     const onAir = await api
       .fetchProgramDetail({ channelId: item.getChannelId() })
       .catch(() => undefined);
-    return onAir && !isSameItem(onAir, item) ? onAir : undefined;
+    return onAir && !isSameItem(onAir, item) ? playLive(onAir) : undefined;
   });
   const goOn = useEffectEvent(onNext);
 

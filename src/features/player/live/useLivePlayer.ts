@@ -6,6 +6,7 @@ import type { ChannelItem } from '@/models/records/television';
 import type { PlayerInstance } from '@/player/core';
 import { DEFAULT_LIMIT, DEFAULT_WEB_LIMIT } from '@/shared/liveLists';
 import { createLiveRows } from '@/shared/liveLists/liveRows';
+import { playLive } from '@/shared/player';
 import { ChannelsServiceContext } from '@/state/contexts';
 import { logEvent, useStoreApi } from '@/state/store';
 import { isSameItem } from '../rules/playerHelpers';
@@ -49,8 +50,8 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   const getApi = () => store.getState().appManager.getApi();
 
   /**
-   * Looks a programme up and plays it. When there is none, everything stays as it is, and the answer
-   * is false. A later move has its own answer.
+   * Looks a programme up and plays it. When there is none, or the look-up fails, everything stays as
+   * it is: the answer is false, or the failure. A later move has its own answer.
    */
   async function move(
     find: () => Promise<ItemModel | undefined>,
@@ -59,9 +60,11 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     latestMove.current += 1;
     const number = latestMove.current;
     setMoving(true);
-    const program = await find().catch(() => undefined);
+    const [found] = await Promise.allSettled([find()]);
     if (number !== latestMove.current) return true;
     setMoving(false);
+    if (found.status === 'rejected') throw found.reason;
+    const program = found.value;
     if (!program) return false;
     passGate(program, (passed) => changeItem(passed, options));
     return true;
@@ -79,7 +82,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
 
   async function zap(step: number) {
     if (channels.getState().channelsAreLoading) return;
-    await move(async () => {
+    const find = async () => {
       const program = await findChannel(step, channels.getState, isHidden);
       if (!program || program.getChannelId() === item.getChannelId()) return undefined;
       logEvent({
@@ -89,7 +92,9 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
         content2: program.getChannelId(),
       });
       return program;
-    });
+    };
+    // The channel that plays stays.
+    await move(find).catch(() => {});
   }
 
   const refreshDetailItem = async () => {
@@ -162,7 +167,10 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
 
     async switchToLive(): Promise<void> {
       store.getState().setContinueWatchingEnabled(false);
-      await move(() => getApi().fetchProgramDetail({ channelId: item.getChannelId() }));
+      await move(async () => {
+        const onAir = await getApi().fetchProgramDetail({ channelId: item.getChannelId() });
+        return onAir && playLive(onAir);
+      });
     },
 
     onHorizontalGesture(step: number): void {

@@ -20,10 +20,12 @@ function getPlayedTimes({ item, stream }: PlayerSession, player: PlayerInstance)
 /** Tells the app and the middleware how far the item of the session was played. */
 export function usePlaybackReports(session: PlayerSession, player: PlayerInstance | null) {
   const [reporter] = useState(() => createProgressReporter(sendEvent));
-  const { item, playerData } = session;
+  const { item, playerData, stream } = session;
   const { offline, isTrailer } = playerData;
   const isOwnPlayback = !offline && !isTrailer;
-  const isReported = () => shouldHaveContinueWatching(item, offline, isTrailer);
+  // The picture of a live channel is behind the clock: it goes on when its programme has ended there.
+  const isReported = () =>
+    stream.streamType !== 'LIVE' && shouldHaveContinueWatching(item, offline, isTrailer);
 
   const reportPause = () => {
     if (player?.isMetadataLoaded && isOwnPlayback) {

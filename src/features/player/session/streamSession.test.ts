@@ -1,6 +1,7 @@
 import '@/platform/testing';
 import type { StreamOptions } from '@/models/records/television';
 import { SeekType } from '@/player/core';
+import { playLive } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
 import { createStreamSession } from './streamSession';
 
@@ -82,6 +83,18 @@ test('the next programme of a channel takes over its stream; timeshift always ge
   }
   expect(asked[1]).toMatchObject({ service: 'ARCHIVE', id: 101, startTime: 5000 });
   expect(requests.store.getState().session?.stream.startPositionType).toBe(SeekType.UTC);
+});
+
+test('what the back end says is on air plays live, by whatever clock', async () => {
+  const { requests, asked } = open();
+  void requests.start({ item: makeArchived() });
+  await settle();
+  void requests.start({ item: playLive(makeArchived()) });
+  await settle();
+  expect(asked).toMatchObject([
+    { service: 'ARCHIVE', id: 90 },
+    { service: 'LIVE', id: 7 },
+  ]);
 });
 
 test('a programme asked for again while its stream is on the way keeps that request', async () => {

@@ -16,7 +16,7 @@ export interface PlayableItem extends TimedItem, RecordedItem {
   /** Recordings: their ids on the platforms. */
   ids?: RecordingPlatformIds;
   data?: object;
-  /** Set on a programme that a reminder opens. */
+  /** Plays its channel live, whatever its times say. */
   forceUsingChannelId?: boolean;
   seasons?: readonly { episodes: readonly NumberedEpisode[] }[];
   episodes?: readonly NumberedEpisode[];

@@ -1,17 +1,18 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, lockToLandscape, lockToPortrait } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items';
+import { ProgramModel } from '@/models/items';
 import { itemHasEnded } from '@/models/rules/assetHelpers';
 import { NowOnTvList } from '@/shared/liveLists';
+import { playLive } from '@/shared/player';
 import { useEpgListMode, useLiveChannelsService } from '@/state/contexts';
 import { logEvent, useStoreApi } from '@/state/store';
-import { Hr, LabeledSwitch, useConfirmationModal } from '@/ui';
+import { ActivityIndicator, Hr, LabeledSwitch, useConfirmationModal } from '@/ui';
 import { needsPin } from '../../live/useParentalGate';
-import { isSameItem } from '../../rules/playerHelpers';
+import { isSameId, isSameItem } from '../../rules/playerHelpers';
 import type { PlayerModalProps } from '../types';
 import { PanelFrame } from './PanelFrame';
 
@@ -47,11 +48,12 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
   const { miniEpgSelectedListMode: mode, setMiniEpgSelectedListMode } = useEpgListMode();
   const refreshChannels = useLiveChannelsService((service) => service.refreshChannels);
   const showsFavorites = mode === FAVORITES;
+  const [isLooking, setLooking] = useState(false);
 
   useEffect(() => logEvent({ type: 'navigation', subtype: 'miniEpg' }), []);
 
   const play = (program: ProgramModel) => {
-    onItemChange(program);
+    onItemChange(playLive(program));
     onClose();
   };
   const askForPin = (program: ProgramModel) => {
@@ -68,10 +70,16 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
       true,
     );
   };
-  const choose = (live: ProgramModel, next: ProgramModel) => {
-    const hasEnded = itemHasEnded(live);
-    if (hasEnded) void refreshChannels();
-    const program = hasEnded ? next : live;
+  /** The list is behind the plan, or the clock of the device ahead of it: a fresh list tells. */
+  const findOnAir = async (live: ProgramModel) => {
+    setLooking(true);
+    const rows = await refreshChannels();
+    setLooking(false);
+    const row = rows.find(({ channel }) => isSameId(channel.channelId, live.getChannelId()));
+    return row?.live && new ProgramModel(row.live);
+  };
+  const choose = async (live: ProgramModel, next: ProgramModel) => {
+    const program = itemHasEnded(live) ? ((await findOnAir(live)) ?? next) : live;
     if (program.getId() === undefined || isSameItem(program, item)) return;
     if (needsPin(program, store.getState().parentalLockConfig)) {
       askForPin(program);
@@ -107,6 +115,7 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
           onSelectChannel={choose}
           onSelectProgram={choose}
         />
+        {isLooking ? <ActivityIndicator isOverlay /> : null}
       </View>
     </PanelFrame>
   );

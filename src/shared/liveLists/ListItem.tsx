@@ -112,7 +112,7 @@ export function ListItem({
           <Text style={styles.title}>{live.title || channel.name}</Text>
         </Text>
         {nextItem.getStartTime() ? (
-          <Text numberOfLines={1} style={[styles.text, styles.next]}>
+          <Text numberOfLines={1} style={[styles.text, !isHighlighted && styles.next]}>
             {getPrefix(next) + next.title}
           </Text>
         ) : null}

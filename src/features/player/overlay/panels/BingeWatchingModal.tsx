@@ -13,7 +13,11 @@ import type { PlayerModalProps } from '../types';
 import { CountdownRing } from './CountdownRing';
 
 const { BINGE_WATCHING_LOADING_DURATION: DURATION } = APP_CONSTANTS;
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.9)'] as const;
+// Dark enough for the first line, also over a bright picture.
+const SHADE = {
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)', 'rgba(0, 0, 0, 0.9)'],
+  locations: [0, 0.3, 1],
+} as const;
 const PICTURE = Device.isPhone ? { width: 168, height: 94 } : { width: 260, height: 148 };
 const RING = { duration: DURATION, size: 50, strokeWidth: 3 };
 
@@ -79,7 +83,7 @@ export function BingeWatchingModal({
   const logoUrl = nextBingeItem.getMetaData().getChannelLogoUrl();
   return (
     <FadeView duration={150} style={[styles.holder, isBingeHidden && styles.hidden]}>
-      <LinearGradient colors={SHADE} style={styles.shade}>
+      <LinearGradient {...SHADE} style={styles.shade}>
         {Device.isWeb ? null : (
           <Text style={styles.heading}>{t('COMMON.PROMO_UP_NEXT').toUpperCase()}</Text>
         )}

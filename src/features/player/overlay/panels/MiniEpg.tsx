@@ -29,7 +29,8 @@ const styles = StyleSheet.create({
         borderLeftWidth: 1,
         borderColor: Theme.secondaryButtonBorderColor,
       },
-  content: { flex: 1, paddingTop: isPhone ? 8 : 16 },
+  // The heading lies on the line of the cross.
+  content: { flex: 1, paddingTop: isWeb ? 16 : isPhone ? 0 : 10 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -28,6 +28,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: Theme.secondaryButtonBorderColor,
     overflow: 'hidden',
+    // The picture below may be bright.
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   row: {
     minHeight: 48,

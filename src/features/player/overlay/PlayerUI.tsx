@@ -7,12 +7,11 @@ import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/ui/useEventListener';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
-import { ActivityIndicator } from '@/ui';
 import type { AdPlan } from '../rules/adSkipping';
 import type { PlayerOperations } from '../screen/usePlayerData';
 import type { PlayerSession } from '../session/types';
 import { Countdown } from './Countdown';
-import { PlayerControls } from './controls/PlayerControls';
+import { PlayerControls, WaitingSign } from './controls/PlayerControls';
 import { TvCastOverlay } from './controls/TvCastOverlay';
 import { FadingLayer } from './FadingLayer';
 import { PlayerFooter } from './footer/PlayerFooter';
@@ -131,7 +130,7 @@ export function PlayerUI({
         onHorizontalGesture={data.onHorizontalGesture}
       >
         {isCasting ? <TvCastOverlay /> : null}
-        {isBusy && !isShown ? <ActivityIndicator style={styles.fill} color="white" /> : null}
+        {isBusy && !isShown ? <WaitingSign /> : null}
         <FadingLayer isShown={isShown} style={styles.layer}>
           <PlayerHeader
             {...part}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { SECOND } from '@/base/time/units';
 import { ProgramModel, VODModel } from '@/models/items';
 import { makeDetail, makeMovie, START } from '@/models/testing/records';
@@ -11,6 +11,7 @@ import { PlayerFooter } from './footer/PlayerFooter';
 import { PlayerHeader } from './header/PlayerHeader';
 import { makePlayer } from './testing';
 import type { PlayerControlsProps, PlayerFooterProps } from './types';
+import { useAlert } from './useAlert';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: START + 20 * SECOND });
@@ -247,4 +248,17 @@ describe('footer', () => {
     await draw({ item: program(), streamType: 'LIVE' });
     expect(idsOf(/Icon_button$/)).toEqual(['recordIcon_button']);
   });
+});
+
+test('the text of a failure goes when the picture plays on, whatever was told before', async () => {
+  const { player } = await makePlayer();
+  const { result } = renderHook(() => useAlert(player));
+  act(() => result.current.setAlertMessage('Seek as you like', SECOND));
+  act(() => jest.advanceTimersByTime(SECOND));
+  expect(result.current.message).toBe('');
+  const error = { errorCode: 'F09', message: 'Not there' };
+  act(() => player.events.triggerEvent('error', { error } as never));
+  expect(result.current.message).not.toBe('');
+  act(() => player.events.triggerEvent('playing'));
+  expect(result.current.message).toBe('');
 });

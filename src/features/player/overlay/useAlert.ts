@@ -20,7 +20,8 @@ export function useAlert(player: PlayerInstance | null) {
   function setAlertMessage(text: string, duration?: number) {
     clearTimeout(timer.current);
     setMessage(text);
-    if (duration) timer.current = setTimeout(() => setMessage(''), duration);
+    const end = () => setAlertMessage('');
+    timer.current = duration ? setTimeout(end, duration) : undefined;
   }
 
   useEventListener(
@@ -33,7 +34,7 @@ export function useAlert(player: PlayerInstance | null) {
     },
     player,
   );
-  // Playing on is the best proof that nothing is wrong any more.
+  // Playing on is the best proof that nothing is wrong any more. What has a time of its own keeps it.
   useEventListener('playing', () => (timer.current ? undefined : setMessage('')), player);
 
   return {

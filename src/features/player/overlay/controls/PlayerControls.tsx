@@ -7,6 +7,7 @@ import { useCanSeek } from '../seekState';
 import type { PlayerControlsProps } from '../types';
 import { VolumeControls } from './VolumeControls';
 
+const VOLUME_HEIGHT = 40;
 const PLAY_SIZE = Device.isPhone ? 80 : 96;
 const STEP_SIZE = Device.isPhone ? 58 : 52;
 const SPINNER_SIZE = 50;
@@ -27,7 +28,8 @@ const styles = StyleSheet.create({
   step: { width: STEP_SIZE, height: STEP_SIZE },
   play: { width: PLAY_SIZE, height: PLAY_SIZE, justifyContent: 'center' },
   dimmed: { opacity: 0.3 },
-  volume: { marginTop: Device.isPhone ? 12 : 32 },
+  volume: { marginTop: Device.isPhone ? 12 : 32, height: VOLUME_HEIGHT },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
 
 interface StepProps {
@@ -50,6 +52,16 @@ const Step = ({ name, testID, isDimmed, onPress }: StepProps) => (
 /** Keeps the place of a button that may come later, so that the others stay where they are. */
 const OptionalStep = ({ isThere, ...props }: StepProps & { isThere: boolean }) =>
   isThere ? <Step {...props} /> : <View style={styles.step} />;
+
+const Spinner = () => <ActivityIndicator color="white" size={SPINNER_SIZE} style={styles.play} />;
+
+/** While the controls are away. They come and go without moving it. */
+export const WaitingSign = () => (
+  <View style={[styles.block, styles.waiting]}>
+    <Spinner />
+    <View style={styles.volume} />
+  </View>
+);
 
 /** The buttons in the middle of the picture. What a press does is the overlay's matter. */
 export function PlayerControls({
@@ -99,7 +111,7 @@ export function PlayerControls({
           onPress={onSeekBackward}
         />
         {showActivityIndicator ? (
-          <ActivityIndicator color="white" size={SPINNER_SIZE} style={styles.play} />
+          <Spinner />
         ) : (
           <Icon
             name={isPaused ? 'play_arrow_player' : 'player_pause'}

@@ -14,6 +14,7 @@ import { ActivityIndicator, Hr, LabeledSwitch, useConfirmationModal } from '@/ui
 import { needsPin } from '../../live/useParentalGate';
 import { isSameId, isSameItem } from '../../rules/playerHelpers';
 import type { PlayerModalProps } from '../types';
+import { useSideInsets } from '../useSideInsets';
 import { PanelFrame } from './PanelFrame';
 
 const { FAVORITES, LIVE } = APP_CONSTANTS.EPG_LIST_TYPES;
@@ -40,6 +41,8 @@ const styles = StyleSheet.create({
     paddingRight: 72,
   },
   title: { flex: 1, fontFamily: Theme.boldFont, fontSize: 18, color: Theme.primaryTextColor },
+  // The label of the switch needs the room.
+  narrowTitle: { flex: 0 },
 });
 
 /** What is on the other channels. */
@@ -49,6 +52,7 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
   const { miniEpgSelectedListMode: mode, setMiniEpgSelectedListMode } = useEpgListMode();
   const refreshChannels = useLiveChannelsService((service) => service.refreshChannels);
   const showsFavorites = mode === FAVORITES;
+  const { isNarrow } = useSideInsets();
   const [isLooking, setLooking] = useState(false);
 
   useEffect(() => logEvent({ type: 'navigation', subtype: 'miniEpg' }), []);
@@ -99,7 +103,7 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
     <PanelFrame onClose={onClose} style={styles.panel}>
       <View style={styles.content}>
         <View style={styles.heading}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={[styles.title, isNarrow && styles.narrowTitle]}>
             {t('COMMON.NOW_ON_TV').toUpperCase()}
           </Text>
           <LabeledSwitch

@@ -49,7 +49,8 @@ export type SectionRoutes = {
     updateSeriesDetail?: (...values: never[]) => void;
   };
   Register: { fromLogin?: boolean } | None;
-  SettingsParental: None;
+  /** The mark lets the viewer in once without the PIN. */
+  SettingsParental: { isPinJustSet?: boolean } | None;
   DeviceManagement: { playerData?: unknown } | None;
   NetworkSettings: None;
   LanguageSettings: None;

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeConsentsResponse } from '@/models/records/account';
-import { ConsentsIntroPage, ConsentsNotLoaded } from '@/shared/account';
-import { useRequest } from '@/shared/form';
+import { ConsentsIntroPage } from '@/shared/account';
+import { NotLoaded, useRequest } from '@/shared/form';
 import { leavePage } from '@/shared/pages';
 import { useStore } from '@/state/store';
 
@@ -25,7 +25,7 @@ export function ConsentsIntroRoute() {
     if (navigation.isFocused()) leavePage(navigation);
   }
   if (message && !answer) {
-    return <ConsentsNotLoaded message={message} isBusy={isBusy} onRetry={load} onClose={close} />;
+    return <NotLoaded message={message} isBusy={isBusy} onRetry={load} onClose={close} />;
   }
   return (
     <ConsentsIntroPage navigation={navigation} setModalContent={close} consentsResponse={answer} />

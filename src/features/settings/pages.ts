@@ -5,6 +5,8 @@ import { backHeader, plainHeader } from '@/ui/header';
 import { FavoritesSettings, favoritesSettingsNavigationOptions } from './favorites';
 import { Settings } from './menu';
 import { routesBesideMenu } from './menu/settingsSections';
+import { ParentalPage } from './parental/ParentalPage';
+import { ResetPin } from './resetPin/ResetPin';
 import {
   AccountInfo,
   AppInfo,
@@ -12,7 +14,6 @@ import {
   DeviceManagement,
   LanguageSettings,
   NetworkSettings,
-  Parental,
   VideoQualitySettings,
 } from './standIns';
 
@@ -21,7 +22,7 @@ const titled = (titleKey: string) => ({ ...plainHeader, headerTitle: t(titleKey)
 export const settingsPages = {
   section: () => ({
     SettingsParental: {
-      screen: Parental,
+      screen: ParentalPage,
       navigationOptions: titled('SETTINGS.PARENTAL_CONTROL'),
     },
     DeviceManagement: { screen: DeviceManagement, navigationOptions: titled('SETTINGS.DEVICES') },
@@ -49,7 +50,7 @@ export const settingsPages = {
     AccountInfo: { screen: AccountInfo, navigationOptions: titled('COMMON.ACCOUNT_INFO') },
   }),
   modal: {
-    ResetPin: modalPageToCome('COMMON.RESET_FORGOTTEN_PIN'),
+    ResetPin,
     CopyFavorites: modalPageToCome('SETTINGS.FAVOURITE_CHANNELS'),
   },
   menu: { settings: Settings },

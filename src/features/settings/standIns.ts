@@ -1,6 +1,5 @@
 import { sectionPageToCome } from '@/shared/pages';
 
-export const Parental = sectionPageToCome('SETTINGS.PARENTAL_CONTROL');
 export const DeviceManagement = sectionPageToCome('SETTINGS.DEVICES');
 export const NetworkSettings = sectionPageToCome('SETTINGS.NETWORK');
 export const LanguageSettings = sectionPageToCome('SETTINGS.LANGUAGE');

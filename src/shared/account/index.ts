@@ -1,6 +1,5 @@
 export { ConsentsDetailed } from './consents/ConsentsDetailed';
 export { ConsentsIntroPage } from './consents/ConsentsIntroPage';
-export { ConsentsNotLoaded } from './consents/ConsentsNotLoaded';
 export { ChangePassword } from './credentials/ChangePassword';
 export { NewUsername } from './credentials/NewUsername';
 export { checkNewPassword } from './credentials/passwordRules';

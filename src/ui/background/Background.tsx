@@ -15,7 +15,10 @@ const styles = StyleSheet.create({
   background: { flex: 1, height: '100%', backgroundColor: '#111111' },
 });
 
-/** True around pages that stand on another page's picture: a second one would show its edges. */
+/**
+ * True around pages that stand on another page's picture: a second one would show its edges. Dialogs
+ * that such a page opens have nothing behind them and set it back.
+ */
 export const SharedBackgroundContext = createContext(false);
 
 /** The picture behind a whole page. */

@@ -1,8 +1,10 @@
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { fontStyles, Theme } from '@/base/theme';
 import { Icon } from '../icon/Icon';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
+import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { Hr } from '../widgets/Hr';
 
 export interface SelectOption<Id extends string | number = string | number> {
@@ -15,7 +17,8 @@ export interface OptionsSelectBoxProps<Id extends string | number> {
   heading: string;
   items: readonly SelectOption<Id>[];
   selected?: Id | null;
-  onChange: (id: Id) => void;
+  /** While the promise that it may return is pending, the option shows that it is being saved. */
+  onChange: (id: Id) => unknown;
   testID?: string;
   /** Labels come translated and are shown as they are, with or without it. */
   localeLabels?: boolean;
@@ -49,6 +52,20 @@ export function OptionsSelectBox<Id extends string | number>({
   onChange,
   testID,
 }: OptionsSelectBoxProps<Id>) {
+  const [awaited, setAwaited] = useState<Id | null>(null);
+  const lastPress = useRef(0);
+
+  async function choose(id: Id) {
+    const press = ++lastPress.current;
+    const answer = onChange(id);
+    if (!(answer instanceof Promise)) return;
+    setAwaited(id);
+    try {
+      await answer;
+    } finally {
+      if (press === lastPress.current) setAwaited(null);
+    }
+  }
   return (
     <View testID={testID} accessibilityRole="radiogroup" accessibilityLabel={heading}>
       <Text accessibilityRole="header" style={[fontStyles.settingsHeading, styles.heading]}>
@@ -60,12 +77,18 @@ export function OptionsSelectBox<Id extends string | number>({
           <PressArea
             accessibilityRole="radio"
             aria-checked={id === selected}
-            onPress={() => onChange(id)}
+            onPress={() => void choose(id)}
             style={styles.row}
             hoverStyle={hoverStyles.row}
           >
             <Text style={styles.label}>{label}</Text>
-            {id === selected ? <Icon name="checkmark" style={styles.mark} /> : null}
+            <View style={styles.mark}>
+              {id === awaited ? (
+                <ActivityIndicator size="small" />
+              ) : id === selected ? (
+                <Icon name="checkmark" style={styles.mark} />
+              ) : null}
+            </View>
           </PressArea>
           <Hr />
         </View>

@@ -14,6 +14,8 @@ export interface LabeledSwitchProps {
   onValueChange?: (value: boolean) => unknown;
   /** Without the line that parts it from what stands above. */
   isPlain?: boolean;
+  /** Shows a position that something else decides. */
+  isDisabled?: boolean;
   testID?: string;
 }
 
@@ -26,6 +28,7 @@ const styles = StyleSheet.create({
     minHeight: 54,
     paddingHorizontal: 6,
   },
+  disabled: { opacity: 0.5 },
   labelArea: { flex: 1, paddingVertical: 15, paddingRight: 20 },
   label: { fontFamily: Theme.regularFont, fontSize: 20, color: Theme.primaryTextColor },
 });
@@ -42,6 +45,7 @@ export function LabeledSwitch({
   label,
   onValueChange,
   isPlain,
+  isDisabled,
   testID,
 }: LabeledSwitchProps) {
   const [awaited, setAwaited] = useState<boolean | null>(null);
@@ -60,8 +64,8 @@ export function LabeledSwitch({
   return (
     <View style={styles.block}>
       {isPlain ? null : <Hr />}
-      <View style={styles.row}>
-        <Pressable onPress={flip} tabIndex={-1} style={styles.labelArea}>
+      <View style={[styles.row, isDisabled && styles.disabled]}>
+        <Pressable onPress={flip} disabled={isDisabled} tabIndex={-1} style={styles.labelArea}>
           <Text numberOfLines={2} style={styles.label}>
             {label}
           </Text>
@@ -69,6 +73,7 @@ export function LabeledSwitch({
         <Switch
           {...BROWSER_SWITCH}
           value={position}
+          disabled={isDisabled}
           onValueChange={flip}
           testID={testID}
           accessibilityLabel={label}

@@ -5,6 +5,7 @@ import { ConsentsDetailed } from '@/shared/account';
 import type { UserData } from '@/state/manager';
 import type { MasterDetailOption } from '@/ui';
 import { FavoritesSettings } from '../favorites';
+import { ParentalPage } from '../parental/ParentalPage';
 import {
   AccountInfo,
   AppInfo,
@@ -12,7 +13,6 @@ import {
   DeviceManagement,
   LanguageSettings,
   NetworkSettings,
-  Parental,
   VideoQualitySettings,
 } from '../standIns';
 import { ChangePasswordPages, ChangeUsernamePages } from './credentialPages';
@@ -53,7 +53,7 @@ const clearCache = forAll('COMMON.CLEAR_CACHE', ClearCache, 'ClearCache');
 
 const contentOptions: readonly SettingsOption[] = [
   forUsers('SETTINGS.FAVOURITE_CHANNELS', FavoritesSettings, 'FavoriteSettings'),
-  forUsers('SETTINGS.PARENTAL_CONTROL', Parental, 'SettingsParental'),
+  forUsers('SETTINGS.PARENTAL_CONTROL', ParentalPage, 'SettingsParental'),
   ...(Device.isWeb
     ? []
     : [

@@ -18,8 +18,8 @@ import { HOME_SECTION, type SectionRoutes } from '@/models/routes';
 import { backKey } from '@/platform/backKey';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox, SharedBackgroundContext } from '@/ui';
+import { NotLoaded } from '../../form/NotLoaded';
 import { useRequest } from '../../form/useRequest';
-import { ConsentsNotLoaded } from './ConsentsNotLoaded';
 import { ConsentsSaved } from './ConsentsSaved';
 import { approveAll, renewToken, saveConsents } from './consentRequests';
 import { NativeConsentItem } from './NativeConsentItem';
@@ -120,7 +120,7 @@ export function ConsentsDetailed() {
 
   if (saved) return <ConsentsSaved warning={saved.warning} onClose={closeResult} />;
   if (message && !isLoaded) {
-    return <ConsentsNotLoaded message={message} isBusy={isBusy} onRetry={load} />;
+    return <NotLoaded message={message} isBusy={isBusy} onRetry={load} />;
   }
   return (
     <View style={[styles.page, !hasBackground && styles.ground]}>

@@ -1,0 +1,86 @@
+import {
+  type RouteProp,
+  useFocusEffect,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { t } from '@/base/translations';
+import type { SectionRoutes } from '@/models/routes';
+import { NotLoaded, useLoad } from '@/shared/form';
+import { useStoreApi } from '@/state/store';
+import { ActivityIndicator, Background, PinInput } from '@/ui';
+import type { ScreenProps } from '@/ui/header';
+import { ParentalSettings } from './ParentalSettings';
+import { loadParentalControls } from './saveParentalControls';
+
+/** Parental control, behind its PIN. */
+export function ParentalPage() {
+  const store = useStoreApi();
+  const navigation = useNavigation<ScreenProps['navigation']>();
+  const { params } = useRoute<RouteProp<Pick<SectionRoutes, 'SettingsParental'>>>();
+  const isFocused = useIsFocused();
+  const [pinProvided, setPinProvided] = useState(false);
+  const [pinErrorMessage, setPinErrorMessage] = useState('');
+  // Under way while the viewer enters the PIN.
+  const settings = useLoad(() => loadParentalControls(store));
+
+  // Whoever comes back has to enter it again.
+  useFocusEffect(useCallback(() => () => setPinProvided(false), []));
+
+  const isPinJustSet = params?.isPinJustSet;
+  useEffect(() => {
+    if (!isPinJustSet) return;
+    setPinProvided(true);
+    // Good for this one visit.
+    navigation.setParams({ isPinJustSet: undefined });
+  }, [navigation, isPinJustSet]);
+
+  const pinValidateFunction = async (pin: string) => {
+    const isRight = await store.getState().appManager.getApi().validatePin({ pin });
+    return isRight ? null : { errorMessage: t('ERROR.WRONG_PIN') };
+  };
+  const resetPin = () =>
+    navigation.navigate('ResetPin', { nextRoute: 'SettingsParental', nextRouteParams: {} });
+
+  if (!pinProvided) {
+    return (
+      <Background>
+        <PinInput
+          // The page may have closed its gate while another one covered it: only now is there a focus to take.
+          key={String(isFocused)}
+          header={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN')}
+          message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
+          invalidPinMessage={pinErrorMessage}
+          cleanErrorMessage={() => setPinErrorMessage('')}
+          pinValidateFunction={pinValidateFunction}
+          onPinSuccess={() => setPinProvided(true)}
+          onPinFailed={setPinErrorMessage}
+          onForgotPinPressed={resetPin}
+        />
+      </Background>
+    );
+  }
+  if (settings.result) {
+    return (
+      <Background>
+        <ParentalSettings pinValidateFunction={pinValidateFunction} onForgotPinPressed={resetPin} />
+      </Background>
+    );
+  }
+  return (
+    <Background>
+      {settings.message ? (
+        <NotLoaded
+          isClear
+          message={settings.message}
+          isBusy={settings.isBusy}
+          onRetry={() => void settings.load()}
+        />
+      ) : (
+        <ActivityIndicator />
+      )}
+    </Background>
+  );
+}

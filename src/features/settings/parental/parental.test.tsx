@@ -1,0 +1,109 @@
+import '@/platform/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { APP_CONSTANTS } from '@/base/constants';
+import type { ParentalLocking } from '@/models/records/account';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
+import type { AppManager } from '@/state/manager';
+import { appManager } from '@/state/manager';
+import { createAppStore, StoreContext } from '@/state/store';
+import { ParentalPage } from './ParentalPage';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+const FAMILY: ParentalLocking = {
+  enabled: true,
+  rating: '-1',
+  lockUnratedContent: true,
+  hideAdultChannels: false,
+  lockAdultContent: false,
+};
+
+async function open() {
+  const api = {
+    validatePin: jest.fn(async () => true),
+    getParentalLocking: jest.fn(async () => FAMILY),
+    setParentalLocking: jest.fn(async (_settings: ParentalLocking): Promise<unknown> => ({})),
+  };
+  const tolvaConfig = {
+    rating: '18',
+    allRatings: ['-1', '12'].map((rating) => ({ rating, name: `Limit ${rating}` })),
+  } as TolvaConfig;
+  const store = createAppStore({
+    tolvaConfig,
+    parentalLockConfig: { ...APP_CONSTANTS.DEFAULT_PARENTAL_CONTROL_SETTINGS },
+    appManager: { getApi: () => api, getStorage: appManager.getStorage } as unknown as AppManager,
+  });
+  const setError = jest.fn();
+  const show = async () => {
+    render(
+      <StoreContext value={store}>
+        <AppErrorHandlerContext value={{ setError }}>
+          <NavigationContainer>
+            <Navigator>
+              <Screen name="SettingsParental" component={ParentalPage} />
+            </Navigator>
+          </NavigationContainer>
+        </AppErrorHandlerContext>
+      </StoreContext>,
+    );
+    await act(async () => {});
+    for (const index of [0, 1, 2, 3]) {
+      fireEvent.changeText(screen.getByTestId(`pin_input_${index}`), '1');
+    }
+    await act(async () => {});
+  };
+  return { api, store, setError, show };
+}
+
+const flip = (testID: string, isOn: boolean) =>
+  fireEvent(screen.getByTestId(testID), 'valueChange', isOn);
+const settle = () => act(async () => new Promise(setImmediate));
+
+test('without the settings of the family there is nothing to switch', async () => {
+  const { api, store, show } = await open();
+  api.getParentalLocking.mockRejectedValueOnce(new Error('No answer'));
+  await show();
+  expect(screen.queryByTestId('enable_parental_checkbox')).toBeNull();
+  fireEvent.press(screen.getByTestId('retry_button'));
+  await settle();
+  expect(screen.getByTestId('enable_parental_checkbox')).toBeTruthy();
+  expect(store.getState().parentalLockConfig).toEqual({ ...FAMILY, unlocked: false });
+});
+
+test('of two quick changes none is lost, and an unlocking in between holds', async () => {
+  const { api, store, show } = await open();
+  await show();
+  const answers: (() => void)[] = [];
+  api.setParentalLocking.mockImplementation(() => new Promise<void>((done) => answers.push(done)));
+  flip('hide_adult_content_checkbox', true);
+  fireEvent.press(screen.getByText('Limit 12'));
+  await settle();
+  const { parentalLockConfig, setParentalLockConfig } = store.getState();
+  act(() => setParentalLockConfig({ ...parentalLockConfig, unlocked: true }));
+  answers[0]?.();
+  await settle();
+  answers[1]?.();
+  await settle();
+  const saved = { ...FAMILY, hideAdultChannels: true };
+  expect(api.setParentalLocking.mock.calls).toEqual([
+    [saved],
+    // A limit locks adult content as well.
+    [{ ...saved, rating: '12', lockAdultContent: true }],
+  ]);
+  expect(store.getState().parentalLockConfig).toMatchObject({ rating: '12', unlocked: true });
+});
+
+test('a change that was not saved is taken back and told', async () => {
+  const { api, store, setError, show } = await open();
+  await show();
+  const error = new Error('Refused');
+  api.setParentalLocking.mockRejectedValueOnce(error);
+  flip('enable_parental_checkbox', false);
+  await settle();
+  expect(setError).toHaveBeenCalledWith({ error, screenId: 'parentalSettings' });
+  expect(screen.getByTestId('enable_parental_checkbox').props.value).toBe(true);
+  expect(store.getState().parentalLockConfig.enabled).toBe(true);
+});

@@ -1,0 +1,44 @@
+import type { ParentalLocking } from '@/models/records/account';
+import type { AppStore } from '@/state/store';
+
+/** The middleware's part of what the store holds: `unlocked` is this device's own. */
+function readSettings(store: AppStore): ParentalLocking {
+  const { unlocked: _, rating, ...rest } = store.getState().parentalLockConfig;
+  return { ...rest, rating: String(rating) };
+}
+
+function keepSettings(store: AppStore, settings: ParentalLocking) {
+  // Content may have been unlocked or locked again while the request was on its way.
+  const { parentalLockConfig, setParentalLockConfig } = store.getState();
+  setParentalLockConfig({ ...parentalLockConfig, ...settings });
+}
+
+/** An age limit always locks adult content too. */
+export const hasAgeLimit = (rating: string | number) => Number(rating) > -1;
+
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/**
+ * The middleware takes all settings at once, so each save waits for the one before and adds its
+ * change to what that one left: of two quick changes neither is lost.
+ */
+export function saveParentalControls(
+  store: AppStore,
+  change: Partial<ParentalLocking>,
+): Promise<void> {
+  const save = lastSave.then(async () => {
+    const settings = { ...readSettings(store), ...change };
+    if (hasAgeLimit(settings.rating)) settings.lockAdultContent = true;
+    await store.getState().appManager.getApi().setParentalLocking(settings);
+    keepSettings(store, settings);
+  });
+  lastSave = save.catch(() => {});
+  return save;
+}
+
+/** Until they are known the store holds defaults, which must not be saved over the family's own. */
+export async function loadParentalControls(store: AppStore): Promise<true> {
+  const settings = await store.getState().appManager.getApi().getParentalLocking();
+  keepSettings(store, settings);
+  return true;
+}

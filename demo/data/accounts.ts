@@ -5,7 +5,9 @@ import {
   collectorRecordings,
   everydayContinueWatching,
   everydayRecordings,
+  everydayRecordingsOnBoth,
   type Library,
+  ratedRecordings,
 } from './library.ts';
 import type {
   AccountSeed,
@@ -67,14 +69,14 @@ export function createAccounts(library: Library) {
       platforms: ['IPTV', 'GO'],
       packages: [101, 102],
       storage: { go: storage(42.3), iptv: storage(90) },
-      recordings: everydayRecordings(library, base.id, now),
+      recordings: everydayRecordingsOnBoth(library, base.id, now),
       continueWatching: everydayContinueWatching(library, base.id, now),
       channelMaps: [...base.channelMaps, setTopBoxMap(base.id)],
     }),
     full: (now, base) => ({
       platforms: ['IPTV', 'GO'],
       storage: { go: storage(91), iptv: storage(90.5) },
-      recordings: everydayRecordings(library, base.id, now),
+      recordings: everydayRecordingsOnBoth(library, base.id, now),
       continueWatching: everydayContinueWatching(library, base.id, now),
     }),
     freemium: () => ({
@@ -89,7 +91,8 @@ export function createAccounts(library: Library) {
       channelMaps: base.channelMaps.filter((map) => map.deviceId !== base.id * 1000 + 1),
       freeSlots: 0,
     }),
-    family: () => ({
+    family: (now, base) => ({
+      recordings: ratedRecordings(library, base.id, now),
       pin: '0042',
       language: 'CZ',
       languageSettings: {

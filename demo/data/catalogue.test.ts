@@ -142,10 +142,17 @@ describe('the accounts', () => {
         for (const recording of account.recordings)
           assert.equal(catalogue.programme(recording.scheduleId)?.programId, recording.programId);
         if (name === 'collector') continue;
-        const [next, ...others] = account.recordings.map((recording) => ({
+        const [next, ...all] = account.recordings.map((recording) => ({
           ...recording,
           programme: catalogue.programme(recording.scheduleId),
         }));
+        const isCopy = ({ platform, programme }: (typeof all)[number]) =>
+          platform === 'iptv' && programme?.seriesId === 501;
+        const others = all.filter((recording) => !isCopy(recording));
+        assert.deepEqual(
+          all.filter(isCopy).map(({ programme }) => Number(programme?.end) <= now),
+          name === 'viewer' ? [] : [false, true],
+        );
         assert.ok(next?.programme && next.programme.start > now && next.programme.seriesId === 501);
         const ended = others.filter(({ programme }) => programme && programme.end <= now);
         assert.equal(ended.filter(({ programme }) => programme?.seriesId === 501).length, 2);

@@ -130,6 +130,53 @@ export function everydayRecordings(library: Library, accountId: number, now: Ms)
   ]);
 }
 
+/** Numbers above those of the originals. */
+const harbourCopyId = (accountId: number, day: number) =>
+  firstRecordingId(accountId) + 9100 + (day % 800);
+
+/** The same, and a copy of the next and of the last "Harbour" on the set-top box. */
+export function everydayRecordingsOnBoth(
+  library: Library,
+  accountId: number,
+  now: Ms,
+): RecordingSeed[] {
+  const recordings = everydayRecordings(library, accountId, now);
+  const originals = harbourRecordings(library, accountId, now);
+  const planned = originals[0];
+  const done = originals.find(({ programme }) => programme.end <= now);
+  const copies = [planned, done].flatMap((original): NewRecording[] => {
+    if (!original) return [];
+    const id = harbourCopyId(accountId, library.calendar.dayOf(original.programme.start));
+    return [{ ...original, id, platform: 'iptv' }];
+  });
+  return [...recordings, ...numbered(accountId, copies)];
+}
+
+const RATED_CHANNELS = [1, 4, 6, 13, 16];
+
+/** One of each age rating, for viewers with an age limit. */
+export function ratedRecordings(library: Library, accountId: number, now: Ms): RecordingSeed[] {
+  const day = library.calendar.dayOf(now);
+  const ratings = new Map<string, Programme>();
+  for (const channelId of RATED_CHANNELS) {
+    for (const programme of library.schedule.programmesOfDay(channelId, day - 1)) {
+      if (programme.rating && !ratings.has(programme.rating))
+        ratings.set(programme.rating, programme);
+    }
+  }
+  return numbered(accountId, [
+    ...harbourRecordings(library, accountId, now),
+    ...Array.from(
+      ratings.values(),
+      (programme): NewRecording => ({
+        programme,
+        platform: 'go',
+        type: 'SIMPLE',
+      }),
+    ),
+  ]);
+}
+
 export function everydayContinueWatching(
   library: Library,
   accountId: number,

@@ -14,7 +14,9 @@ import { answerRefusal } from './refusal.ts';
 import { SERVICES, type Service } from './request.ts';
 import { readTarget, type Target } from './target.ts';
 
-/** A guide request that names many channels one by one needs more than the usual 16 kB. */
+/** As servers in front of a service limit it. */
+const MAX_ADDRESS_LENGTH = 8_192;
+/** Far above that, so that a client with too long an address is told so. */
 const MAX_HEADER_BYTES = 64_000;
 /** Longer than a client keeps an idle connection, else it may send into one that is closing. */
 const KEEP_ALIVE_MS = 65_000;
@@ -71,6 +73,9 @@ async function findAnswer(
 ): Promise<Answer | undefined> {
   const { mount, path } = target;
   const method = request.method ?? 'GET';
+  if ((request.url?.length ?? 0) > MAX_ADDRESS_LENGTH) {
+    throw new Refused('BAD_REQUEST', 'The address is too long', { status: 414 });
+  }
   if (mount === 'control') return handleControl(backend, method, path, () => readBody(request));
   if (mount === 'opened') return showOpenedPage(target.rawQuery);
   if (mount === 'streams' || mount === 'images') {

@@ -124,6 +124,7 @@ test('the other services refuse as clearly', async () => {
       ['POST', '/ads/v1/session/none', 200],
       ['POST', '/devices/deviceTypes.json', 200],
       ['GET', '/logs', 200],
+      ['GET', `/logs?${'a'.repeat(9000)}`, 414],
     ];
   for (const [method, path, status, headers] of cases) {
     const answer = await demo.send(method, path, undefined, headers);

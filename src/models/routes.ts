@@ -26,6 +26,8 @@ export type ViewAllParams = {
   packageId?: number;
 };
 
+export type RecordingsTab = 'myRecordings' | 'plannedRecordings' | 'iptvRecordings';
+
 /** Pages that open inside the section the viewer is in. */
 export type SectionRoutes = {
   Search: { query?: string; queryScope?: string; showSearchBox?: boolean } | None;
@@ -61,8 +63,8 @@ export type SectionRoutes = {
     onSaveCallback?: () => void;
     onCancelCallback?: () => void;
   };
-  RecordingsAll: None;
-  RecordingsAllIPTV: None;
+  RecordingsAll: { tab?: RecordingsTab } | None;
+  RecordingsAllIPTV: { tab?: RecordingsTab } | None;
   AppInfo: None;
   ClearCache: None;
   AccountInfo: None;

@@ -1,14 +1,15 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { t } from '@/base/translations';
-import { sectionPageToCome } from '@/shared/pages';
+import type { SectionRoutes } from '@/models/routes';
+import { useRecordings } from '@/state/contexts';
 import { NavigationService } from '@/state/manager';
 import { getMaterialTopBarOptions } from '@/ui/topTabs';
+import { AllRecordings } from './allRecordings/AllRecordings';
 
 const { MY_RECORDINGS, PLANNED_RECORDINGS, IPTV_RECORDINGS } = APP_CONSTANTS.RECORDINGS_TYPE;
-
-const AllRecordings = sectionPageToCome('RECORDINGS.RECORDINGS_TITLE');
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -23,9 +24,18 @@ const TABS = [
 ] as const;
 
 function RecordingsTabs({ count }: { count: number }) {
+  const { tab } = (useRoute().params as SectionRoutes['RecordingsAll']) ?? {};
+  const updateRecordings = useRecordings((value) => value.updateRecordings);
+  // Programmes begin and end, so what is planned and what is recorded changes by itself.
+  useFocusEffect(useCallback(() => void updateRecordings(), [updateRecordings]));
+
+  const tabs = TABS.slice(0, count);
   return (
-    <Tabs.Navigator {...getMaterialTopBarOptions(count)}>
-      {TABS.slice(0, count).map(({ name, recordingsType, label }) => (
+    <Tabs.Navigator
+      {...getMaterialTopBarOptions(count)}
+      initialRouteName={(tabs.find(({ name }) => name === tab) ?? TABS[0]).name}
+    >
+      {tabs.map(({ name, recordingsType, label }) => (
         <Tabs.Screen
           key={name}
           name={name}

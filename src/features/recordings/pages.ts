@@ -1,6 +1,7 @@
 import { t } from '@/base/translations';
 import { type FeaturePages, MenuPageToCome } from '@/shared/pages';
 import { backOrTextHeader, searchHeader } from '@/ui/header';
+import { Recordings } from './landing/Recordings';
 import { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';
 import { RecordPageRoute } from './RecordPageRoute';
 import { recordingPanel } from './recordingPanel';
@@ -17,7 +18,7 @@ export const recordingsPages = {
     RecordingsAllIPTV: { screen: TabsNavigatorWithIPTV, navigationOptions: tabsHeader() },
   }),
   modal: { RecordPage: RecordPageRoute },
-  menu: { recordings: MenuPageToCome, downloads: MenuPageToCome },
+  menu: { recordings: Recordings, downloads: MenuPageToCome },
   playerPanels: { recording: recordingPanel },
   userAddresses: ['RecordingsAll', 'RecordingsAllIPTV'],
 } satisfies FeaturePages;

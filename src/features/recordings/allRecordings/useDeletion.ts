@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { getErrorMessage } from '@/models/failures/errorMessage';
+import { TITLE_FORMATS } from '@/models/items/titles';
+import { getAssetTitle } from '@/models/rules/assetHelpers';
+import { useRecordings } from '@/state/contexts';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { useStore } from '@/state/store';
+import { type GetRealId, getRecordingsOf, type RecordingListItem } from '../list/recordingRows';
+import { type Deletable, type DeletionResult, deleteRecordings } from './deleteRecordings';
+import type { Selection } from './useSelection';
+
+const NAMED_FAILURES = 3;
+
+function describe({ left, error }: DeletionResult): string {
+  const names = left.slice(0, NAMED_FAILURES).map(({ title }) => title);
+  const further = left.length - names.length;
+  return `${getErrorMessage(error)}\n\n${names.join('\n')}${further > 0 ? `\n+ ${further}` : ''}`;
+}
+
+/** Deletes what is chosen. Choosing ends only when nothing of it is left. */
+export function useDeletion(
+  items: readonly RecordingListItem[],
+  selection: Selection,
+  getRealId: GetRealId,
+) {
+  const appManager = useStore((store) => store.appManager);
+  const updateRecordings = useRecordings((value) => value.updateRecordings);
+  const { setError } = useAppErrorHandler();
+  const [isAsking, setAsking] = useState(false);
+  const [progress, setProgress] = useState<{ done: number; total: number }>();
+  const [message, setMessage] = useState('');
+
+  const close = () => {
+    setAsking(false);
+    setMessage('');
+  };
+
+  async function confirm() {
+    if (progress) return;
+    const getChosen = (item: RecordingListItem): Deletable[] =>
+      getRecordingsOf(item)
+        .map((recording) => ({
+          id: getRealId(recording),
+          title: getAssetTitle(recording, TITLE_FORMATS.TITLE_NUMBERING) || recording.data.title,
+        }))
+        .filter(({ id }) => selection.chosen.has(id));
+    const series = items.flatMap((item) =>
+      item.modelType === 'recordingSeries' && selection.isWholeSeries(item)
+        ? [{ seriesId: item.getSeriesId(), episodes: getChosen(item) }]
+        : [],
+    );
+    const single = items.flatMap((item) => (selection.isWholeSeries(item) ? [] : getChosen(item)));
+
+    const total = selection.count;
+    setMessage('');
+    setProgress({ done: 0, total });
+    const { tv } = appManager.getApi().corvaneConnector;
+    const result = await deleteRecordings(tv, series, single, (done) =>
+      setProgress({ done, total }),
+    );
+    await updateRecordings();
+    setProgress(undefined);
+    if (result.left.length === 0) {
+      close();
+      selection.stopEditing();
+      return;
+    }
+    selection.keep(result.left.map(({ id }) => id));
+    setMessage(describe(result));
+    setError({ error: result.error, screenId: 'recordings', isToldByPage: true });
+  }
+  return { isAsking, ask: () => setAsking(true), close, confirm, progress, message };
+}

@@ -1,0 +1,127 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { MenuPageParams } from '@/models/cms/menuEntry';
+import { ITEM_TYPES, type ItemModel } from '@/models/items';
+import type { RecordingRecord } from '@/models/records/catalogue';
+import { links } from '@/platform/links';
+import { isWebLink } from '@/platform/links/allowedSchemes';
+import { Carousel, ContentWrapper, RailPlaceholder } from '@/shared/browse';
+import { useRecordings } from '@/state/contexts';
+import { isUserFreemium } from '@/state/manager';
+import { useStore } from '@/state/store';
+import { PageNotice, PullToRefresh } from '@/ui';
+import { LoadFailure } from '../list/LoadFailure';
+import { NoRecordingsContent } from '../list/NoRecordingsContent';
+import { getRecordingsOf, type RecordingListItem } from '../list/recordingRows';
+import { RecordingsNotAvailable } from './RecordingsNotAvailable';
+import { getPageReference, type RecordingRail } from './recordingRails';
+import { useRecordingRails } from './useRecordingRails';
+
+const PLACES = [1, 2];
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 20, paddingBottom: Theme.primaryPaddingBottom, gap: 20 },
+  notice: { marginHorizontal: Theme.primaryMargin },
+});
+
+const getScheduleId = (record: Partial<RecordingRecord> | undefined) =>
+  record?.schedule?.scheduleId;
+
+function NotInPackage() {
+  const address = useStore((store) => store.tolvaConfig?.orderingServiceUrl) ?? '';
+  const canBuy = isWebLink(address.trim());
+  return (
+    <ContentWrapper noScrollView>
+      <RecordingsNotAvailable
+        confirmLabel={canBuy ? t('BUY_PAID_PACKAGE.BTN___PACKAGE.BENEFIT') : undefined}
+        onConfirm={() => void links.open(address.trim())}
+      />
+    </ContentWrapper>
+  );
+}
+
+function Rails() {
+  const { pageOptions } = useRoute().params as MenuPageParams;
+  const navigation = useNavigation();
+  const isIPTVAvailable = useStore((store) => store.isIPTVAvailable);
+  const recordings = useRecordings((value) => value.recordings);
+  const { rails, failure, isRefreshing, refresh } = useRecordingRails(
+    getPageReference(pageOptions),
+  );
+
+  const openAll = ({ routeTo }: RecordingRail) =>
+    navigation.navigate(isIPTVAvailable ? 'RecordingsAllIPTV' : 'RecordingsAll', { tab: routeTo });
+  /** The list of all recordings knows an item on both platforms, a rail on those of its row. */
+  const openDetails = (item: ItemModel) => {
+    const [first] = getRecordingsOf(item as RecordingListItem);
+    const scheduleId = getScheduleId(first?.data);
+    const known = recordings.find(
+      ({ data }) => scheduleId !== undefined && getScheduleId(data) === scheduleId,
+    );
+    navigation.navigate('Details', { item: known ?? item });
+  };
+
+  const drawContent = () => {
+    if (!rails) {
+      if (failure) return <PageNotice message={failure} onRetry={refresh} />;
+      return PLACES.map((place) => (
+        <RailPlaceholder key={place} modelType={ITEM_TYPES.RECORDING} inset={Theme.primaryMargin} />
+      ));
+    }
+    const notice = failure ? (
+      <View style={styles.notice}>
+        <LoadFailure message={failure} onRetry={refresh} />
+      </View>
+    ) : null;
+    if (rails.every(({ items }) => items.length === 0)) {
+      return (
+        notice ?? (
+          <NoRecordingsContent
+            onTvGuidePress={() => navigation.navigate('TvGuide', { routeName: 'TvGuide' })}
+          />
+        )
+      );
+    }
+    return (
+      <>
+        {notice}
+        {rails.map((rail) => {
+          const hasItems = rail.items.length > 0;
+          return (
+            <Carousel
+              key={rail.id}
+              testID={rail.id}
+              title={hasItems ? rail.label : ''}
+              items={rail.items}
+              onItemPress={openDetails}
+              onViewAllPress={() => openAll(rail)}
+              displayViewAll={hasItems}
+              showCount={hasItems}
+              overwriteCount={rail.totalCount}
+              showMetadata
+              inset={Theme.primaryMargin}
+            />
+          );
+        })}
+      </>
+    );
+  };
+  return (
+    <ContentWrapper
+      refreshControl={
+        Device.isWeb ? undefined : <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
+      }
+    >
+      <View style={styles.content}>{drawContent()}</View>
+    </ContentWrapper>
+  );
+}
+
+/** The section's first page: a rail for each kind of recordings, and from there to the whole lists. */
+export function Recordings() {
+  const isFreemium = useStore((store) => isUserFreemium(store.userData));
+  return isFreemium ? <NotInPackage /> : <Rails />;
+}

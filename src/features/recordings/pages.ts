@@ -1,6 +1,7 @@
 import { t } from '@/base/translations';
-import { type FeaturePages, MenuPageToCome } from '@/shared/pages';
+import type { FeaturePages } from '@/shared/pages';
 import { backOrTextHeader, searchHeader } from '@/ui/header';
+import { Downloads } from './downloads/Downloads';
 import { Recordings } from './landing/Recordings';
 import { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';
 import { RecordPageRoute } from './RecordPageRoute';
@@ -18,7 +19,7 @@ export const recordingsPages = {
     RecordingsAllIPTV: { screen: TabsNavigatorWithIPTV, navigationOptions: tabsHeader() },
   }),
   modal: { RecordPage: RecordPageRoute },
-  menu: { recordings: Recordings, downloads: MenuPageToCome },
+  menu: { recordings: Recordings, downloads: Downloads },
   playerPanels: { recording: recordingPanel },
   userAddresses: ['RecordingsAll', 'RecordingsAllIPTV'],
 } satisfies FeaturePages;

@@ -6,6 +6,7 @@ import { Theme, ThemeProvider } from '@/base/theme';
 import { partnerSections } from '@/features/details/partner/gallerySamples';
 import { reminderSections } from '@/features/guide/reminders/gallerySamples';
 import { playerSections } from '@/features/player/overlay/gallerySamples';
+import { recordingSections } from '@/features/recordings/gallerySamples';
 import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
@@ -23,6 +24,7 @@ const SECTIONS: GallerySection[] = [
   ...liveListSections,
   ...partnerSections,
   ...playerSections,
+  ...recordingSections,
   ...reminderSections,
   ...foundationSections,
 ];

@@ -3,7 +3,8 @@ import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Button, LineIndicator, Link } from '@/ui';
+import { LineIndicator, Link } from '@/ui';
+import { EditButtons } from '../EditButtons';
 
 interface StorageBarProps {
   /** In percent; nothing where there is nothing to show. */
@@ -32,12 +33,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   link: { alignSelf: 'auto' },
-  buttons: {
-    flexDirection: 'row',
-    gap: Theme.BU,
-    marginLeft: 'auto',
-    width: isTabletOrWeb ? 360 : '100%',
-  },
   line: { height: 3, borderRadius: 2, overflow: 'hidden' },
   label: {
     fontFamily: Theme.regularFont,
@@ -46,8 +41,6 @@ const styles = StyleSheet.create({
     textAlign: isTabletOrWeb ? 'left' : 'center',
   },
 });
-
-const inRow = { button: { flex: 1, minWidth: 0 } };
 
 export const FreeSpaceIndicator = ({ usedSpace }: { usedSpace: number }) => (
   <View testID="free_space">
@@ -85,22 +78,12 @@ export function StorageBar({
             />
           ) : null}
           {isEditing ? (
-            <View style={styles.buttons}>
-              <Button
-                title={t('RECORDINGS.TO_CANCEL')}
-                onPress={stopEditing}
-                isSecondary
-                testID="cancel_button"
-                style={inRow}
-              />
-              <Button
-                title={t('COMMON.DELETE')}
-                onPress={deleteSelected}
-                isDisabled={!hasSelection}
-                testID="delete_button"
-                style={inRow}
-              />
-            </View>
+            <EditButtons
+              cancelLabel={t('RECORDINGS.TO_CANCEL')}
+              hasSelection={hasSelection}
+              stopEditing={stopEditing}
+              deleteSelected={deleteSelected}
+            />
           ) : null}
         </View>
       ) : null}

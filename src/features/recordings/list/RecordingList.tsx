@@ -14,6 +14,7 @@ import { RecordingItem } from './RecordingItem';
 import { ROW_HEIGHT, ROW_HEIGHT_WITH_NOTE } from './RowFrame';
 import {
   type GetRealId,
+  getRecordingsOf,
   getSeriesKey,
   type ListRow,
   type RecordingListItem,
@@ -58,8 +59,11 @@ export function RecordingList({
   const [openSeries, setOpenSeries] = useState(NOTHING);
   const [headHeight, setHeadHeight] = useState(0);
   const rows = toListRows(items, openSeries, getRealId);
-  const hasNote = (row: ListRow) => planned && 'item' in row && Boolean(row.item.ids.iptv);
-  const rowHeight = rows.some(hasNote) ? ROW_HEIGHT_WITH_NOTE : ROW_HEIGHT;
+  const hasNote = ({ ids }: RecordingModel) => planned && Boolean(ids.iptv);
+  // Those of closed series count, too: rows that grew as one opens would move all others.
+  const rowHeight = items.some((item) => getRecordingsOf(item).some(hasNote))
+    ? ROW_HEIGHT_WITH_NOTE
+    : ROW_HEIGHT;
   const { drawn, length, props } = useFixedWindow({
     count: rows.length,
     itemSize: rowHeight,
@@ -80,7 +84,7 @@ export function RecordingList({
           item={row.item}
           index={row.index}
           isEpisode={row.isEpisode}
-          hasIptvNote={hasNote(row)}
+          hasIptvNote={hasNote(row.item)}
           onPress={onSelect}
           onCheckbox={(isSelected) => onCheckbox(row.ids, isSelected)}
         />

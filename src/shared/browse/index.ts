@@ -6,6 +6,7 @@ export { RailPlaceholder } from './rail/RailPlaceholder';
 export { getRailHeight } from './rail/railSize';
 export { ItemContainer, type RailEntry } from './tiles/ItemContainer';
 export { Packshot, type PackshotProps } from './tiles/Packshot';
+export { TilePicture } from './tiles/TilePicture';
 export {
   getTileHeight,
   getTileInputs,

@@ -1,5 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
+import { APP_CONSTANTS } from '@/base/constants';
 import { Theme } from '@/base/theme';
 import { Image } from '@/kit/primitives/Image';
 import type { ContentItemModel } from '@/models/items/types';
@@ -34,6 +36,7 @@ export interface PromoProps<Data extends PromoData> {
 
 const HEIGHT = 202;
 const SHADE = ['rgba(0,0,0,0.9)', 'rgba(0,0,0,0.0)'] as const;
+const GROUND = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)'] as const;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
@@ -42,6 +45,8 @@ const styles = StyleSheet.create({
   picture: { height: HEIGHT, backgroundColor: '#020002' },
   noPicture: { backgroundColor: '#333333' },
   shade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 300 },
+  // Long titles reach beyond the shade at the side.
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 140 },
   // Like that of blocked tiles.
   dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(46, 47, 49, 0.56)' },
   texts: {
@@ -78,6 +83,8 @@ export function Promo<Data extends PromoData>({
   style,
   testID = 'promo',
 }: PromoProps<Data>) {
+  /** Kept with the address, so that another picture gets its own try. */
+  const [failedUrl, setFailedUrl] = useState('');
   if (!data) {
     return (
       <View style={styles.loading}>
@@ -90,7 +97,8 @@ export function Promo<Data extends PromoData>({
   return (
     <PressArea testID={testID} onPress={() => onItemPress?.(item, data)}>
       <Image
-        source={imageUrl || undefined}
+        source={imageUrl === failedUrl ? APP_CONSTANTS.TV_PLACEHOLDER : imageUrl}
+        onError={() => setFailedUrl(imageUrl ?? '')}
         noFallback
         style={[styles.picture, !imageUrl && styles.noPicture, style]}
       >
@@ -99,6 +107,7 @@ export function Promo<Data extends PromoData>({
         ) : (
           <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={styles.shade} />
         )}
+        <LinearGradient colors={GROUND} style={styles.ground} />
         <View style={styles.texts}>
           {header ? (
             <>

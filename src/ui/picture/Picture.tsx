@@ -41,6 +41,12 @@ const UNSEEN: CSSProperties = { opacity: 0, transition: `opacity ${FADE_IN}ms ea
 /** Without a state, which would draw each of a hundred pictures twice. */
 const reveal = (picture: HTMLImageElement) => {
   picture.style.opacity = '1';
+  picture.style.visibility = '';
+};
+
+/** Browsers draw a torn page in place of a missing picture. */
+const hide = (picture: HTMLImageElement) => {
+  picture.style.visibility = 'hidden';
 };
 
 /** One that the browser still holds is there at once. */
@@ -69,8 +75,11 @@ export function Picture({
         draggable={false}
         decoding="async"
         ref={fadesIn ? revealHeld : undefined}
-        onLoad={fadesIn ? ({ currentTarget }) => reveal(currentTarget) : undefined}
-        onError={onError}
+        onLoad={({ currentTarget }) => reveal(currentTarget)}
+        onError={({ currentTarget }) => {
+          hide(currentTarget);
+          onError?.();
+        }}
         style={{ ...(fadesIn && UNSEEN), ...box, objectFit: fit, flexShrink: 0 }}
       />
     );

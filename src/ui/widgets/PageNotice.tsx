@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
     color: Theme.primaryTextColor,
     textAlign: 'center',
   },
-  button: { minWidth: 195 },
+  // Buttons take the whole width otherwise.
+  button: { alignSelf: 'center', minWidth: 195 },
 });
 
 /** In the place of a page's content: why there is none, and what to do about it. */

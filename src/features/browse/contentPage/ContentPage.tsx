@@ -20,6 +20,8 @@ import { usePageRows } from './usePageRows';
 import { useViewedPart } from './useViewedPart';
 
 const TOP = 20;
+/** On a phone that lies on its side. */
+const MAX_BUTTON_WIDTH = 480;
 const FIRST_SHAPES = [ITEM_TYPES.TV, ITEM_TYPES.VOD, ITEM_TYPES.TV];
 
 const styles = StyleSheet.create({
@@ -33,7 +35,7 @@ const styles = StyleSheet.create({
   },
   guideButton: Device.isTabletOrWeb
     ? { alignSelf: 'flex-end', minWidth: 195, marginHorizontal: Theme.primaryMargin }
-    : { marginHorizontal: Theme.primaryMargin },
+    : { marginHorizontal: Theme.primaryMargin, maxWidth: MAX_BUTTON_WIDTH },
 });
 
 const isSliderToCome = ({ isWaiting, data }: LoadedRow) => isWaiting && !data;

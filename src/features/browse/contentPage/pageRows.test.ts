@@ -1,5 +1,5 @@
 import '@/platform/testing';
-import { MINUTE, SECOND } from '@/base/time/units';
+import { HOUR, MINUTE, SECOND } from '@/base/time/units';
 import { ProgramModel, VODModel } from '@/models/items';
 import type { PageRow } from '@/models/records/cms';
 import { makeDetail, makeMovie, START } from '@/models/testing/records';
@@ -42,7 +42,10 @@ test('a page that loads anew keeps the items of the rows that it had', () => {
 const loadPrograms = (loadedAt: number, ...ends: number[]) =>
   ({
     loadedAt,
+    retryAt: 0,
+    source: { data: {} },
     data: {
+      playlistId: 'v2/television/epg?limit=20',
       dataType: 'tv',
       items: ends.map((end) => new ProgramModel(makeDetail({ end }))),
     },
@@ -56,6 +59,17 @@ test.each([
 ])('next change of the programmes: %s', (_, ends, change) => {
   const row = loadPrograms(START, ...ends.map((end) => START + end));
   expect(getNextChange([row])).toBe(change === undefined ? undefined : START + change + 5 * SECOND);
+});
+
+test('a failed refresh is tried again after a rest', () => {
+  const row = loadPrograms(START, START + MINUTE);
+  expect(getNextChange([{ ...row, retryAt: START + 2 * MINUTE }])).toBe(START + 2 * MINUTE);
+});
+
+test('what is on now is followed by a device with a wrong clock too', () => {
+  const row = loadPrograms(START, START - HOUR);
+  const data = { ...row.data, playlistId: PROGRAMS } as CarouselData;
+  expect(getNextChange([{ ...row, data }])).toBe(START + 5 * MINUTE);
 });
 
 test('a package leaves only what it offers', () => {

@@ -1,5 +1,5 @@
 import { APP_CONSTANTS } from '@/base/constants';
-import { SECOND } from '@/base/time/units';
+import { MINUTE, SECOND } from '@/base/time/units';
 import { getPlaylistType } from '@/models/cms/playlistType';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import type { PageRow } from '@/models/records/cms';
@@ -11,6 +11,7 @@ const RAIL_TYPES: readonly (string | undefined)[] = [SINGLE_ROW, SINGLE_HIGHLIGH
 
 /** The back end needs a moment to go on to the next programme. */
 const DELAY_AFTER_END = 5 * SECOND;
+const REST_WITHOUT_CLOCK = 5 * MINUTE;
 
 /** A row of the page, from before its items are known. */
 export interface LoadedRow {
@@ -24,6 +25,8 @@ export interface LoadedRow {
   readonly hasFailed: boolean;
   readonly data?: CarouselData;
   readonly loadedAt: number;
+  /** Before this moment a failed row is left in peace. */
+  readonly retryAt: number;
 }
 
 /** Kind of the items to come; nothing for a row that can't be filled. */
@@ -61,25 +64,51 @@ export function createRows(
     const known = previous.find((candidate) => isSameSource(candidate.source.data, source.data));
     if (known) return [{ ...known, source, index }];
     return [
-      { source, index, isSlider, expectedType, isWaiting: true, hasFailed: false, loadedAt: 0 },
+      {
+        source,
+        index,
+        isSlider,
+        expectedType,
+        isWaiting: true,
+        hasFailed: false,
+        loadedAt: 0,
+        retryAt: 0,
+      },
     ];
   });
 }
 
-const getEnd = (item: ItemModel): number => (isLiveTv(item) && 'data' in item ? endOf(item) : 0);
-const endOf = (item: { data?: object }) => Number((item.data as { end?: number })?.end) || 0;
+interface Slot {
+  start?: number;
+  end?: number;
+}
+
+function getSlot(item: ItemModel): Required<Slot> {
+  const { start, end } = ((isLiveTv(item) && 'data' in item && item.data) || {}) as Slot;
+  return { start: Number(start) || 0, end: Number(end) || 0 };
+}
+
+/** What the back end says is on now is not, by this device's clock. No end tells when it will change. */
+const isClockWrong = ({ source, data, loadedAt }: LoadedRow, slots: readonly Required<Slot>[]) =>
+  slots.length > 0 &&
+  getPlaylistType(data?.playlistId ?? '', source.data.label) === 'tv-channels' &&
+  !slots.some(({ start, end }) => start <= loadedAt && loadedAt < end);
 
 /**
  * When the next programme of the rows gives way to another; nothing when none does. Those that were
  * over as their row was loaded are there to stay.
  */
 export function getNextChange(rows: readonly LoadedRow[]): number | undefined {
-  const ends = rows.flatMap(({ data, loadedAt }) =>
-    data?.dataType === ITEM_TYPES.TV
-      ? data.items.map(getEnd).filter((end) => end > loadedAt - DELAY_AFTER_END)
-      : [],
-  );
-  return ends.length > 0 ? Math.min(...ends) + DELAY_AFTER_END : undefined;
+  const changes = rows.flatMap((row) => {
+    const { data, loadedAt, retryAt } = row;
+    if (data?.dataType !== ITEM_TYPES.TV) return [];
+    const slots = data.items.map(getSlot);
+    if (isClockWrong(row, slots)) return [Math.max(loadedAt + REST_WITHOUT_CLOCK, retryAt)];
+    return slots
+      .filter(({ end }) => end > loadedAt - DELAY_AFTER_END)
+      .map(({ end }) => Math.max(end + DELAY_AFTER_END, retryAt));
+  });
+  return changes.length > 0 ? Math.min(...changes) : undefined;
 }
 
 /** With a package chosen, only what it offers. */

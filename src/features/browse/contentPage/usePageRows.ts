@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { MINUTE } from '@/base/time/units';
 import { sleep } from '@/data/connector/request/retry';
 import { explainFailure } from '@/models/failures/explainFailure';
 import { ITEM_TYPES } from '@/models/items';
@@ -9,6 +10,8 @@ import { createRows, getNextChange, type LoadedRow } from './pageRows';
 /** As many as the first screen shows, slides included. */
 const FIRST_ROWS = 6;
 const HEAD_START = 300;
+/** From a failure to the next try that nobody asked for. */
+const RETRY_REST = MINUTE;
 
 /** The rows of a CMS page. Each is filled as soon as its own items are there, and kept up to date. */
 export function usePageRows(reference: string | null | undefined) {
@@ -32,6 +35,7 @@ export function usePageRows(reference: string | null | undefined) {
               hasFailed: !isAnswered,
               data: source.getCarouselData() ?? row.data,
               loadedAt: isAnswered ? Date.now() : row.loadedAt,
+              retryAt: isAnswered ? 0 : Date.now() + RETRY_REST,
             }
           : row,
       ),
@@ -43,13 +47,16 @@ export function usePageRows(reference: string | null | undefined) {
     latestLoad.current += 1;
     const load = latestLoad.current;
     setFailure('');
+    // A page that has nothing to show begins again from its placeholders.
+    const known = rows?.some(({ data }) => data) ? rows : undefined;
+    setRows(known);
     const page = reference ? await appManager.fetchPageData(reference) : undefined;
     if (load !== latestLoad.current) return;
     if (!page) {
       setFailure(await explainFailure());
       return;
     }
-    const next = createRows(page.items, rows);
+    const next = createRows(page.items, known);
     setRows(next);
     const first = next.slice(0, FIRST_ROWS).map(download);
     // What the viewer sees first has the line for itself, but waits for no slow one of its kind.

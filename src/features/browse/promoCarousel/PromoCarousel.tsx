@@ -117,9 +117,9 @@ function Slides({
       </ScrollView>
       {hasSeveral ? (
         <View style={styles.dots}>
-          {items.map((item, slide) => (
+          {items.map((_, slide) => (
             <Thumb
-              key={item.getId()}
+              key={String(slide)}
               color={slide === track.index ? '#FFFFFF' : OTHER_DOTS}
               onPress={Device.isWeb ? () => track.goToSlide(slide) : undefined}
             />

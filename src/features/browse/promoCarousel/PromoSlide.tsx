@@ -19,6 +19,7 @@ import {
   isContentBlocked,
   isContentLocked,
 } from '@/models/rules/parentalControlRules';
+import { TilePicture } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { Icon, Picture, PressArea, useConfirmationModal } from '@/ui';
 
@@ -115,7 +116,10 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
         <>
           <View style={[styles.picture, isLocked && styles.locked]}>
             {isLocked ? null : (
-              <Picture source={getAssetImageUrl(item, 'PREVIEW')} fit="cover" fadesIn />
+              <TilePicture
+                uri={getAssetImageUrl(item, 'PREVIEW')}
+                placeholder={APP_CONSTANTS.TV_PLACEHOLDER}
+              />
             )}
           </View>
           {Device.isTabletOrWeb ? (

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { zeroPad } from '@/base/time/digits';
 import { getErrorMessage } from '@/models/failures/errorMessage';
@@ -12,8 +13,14 @@ import { logEvent, useStore } from '@/state/store';
 import { ActivityIndicator, Background, Hr, NoDataText, PageNotice } from '@/ui';
 import { Showtime } from './Showtime';
 
+/** As wide as the header's line. */
+const MAX_WEB_WIDTH = 1280;
+
 const styles = StyleSheet.create({
   list: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: Device.isWeb ? MAX_WEB_WIDTH : undefined,
     paddingTop: 30,
     paddingHorizontal: Theme.primaryMargin,
     paddingBottom: Theme.primaryPaddingBottom,
@@ -55,7 +62,7 @@ function useShowtimes({
     appManager.getApi().fetchShowTimes({ title, channelId, endTime: endTime ?? openedAt }),
   );
   const reportFailure = useEffectEvent((error: unknown) =>
-    setError({ error, screenId: 'showtimes' }),
+    setError({ error, screenId: 'showtimes', isToldByPage: loaded.programs.length === 0 }),
   );
   useEffect(() => {
     let isCurrent = true;

@@ -1,4 +1,8 @@
-import { getPackshotDimensionsByModelType } from '@/models/rules/assetHelpers';
+import { Device } from '@/base/device';
+import {
+  getCarouselPackshotDimensionsByModelType,
+  getPackshotDimensionsByModelType,
+} from '@/models/rules/assetHelpers';
 
 export const GRID_GAP = 16;
 
@@ -9,9 +13,15 @@ export interface GridSize {
   height: number;
 }
 
+/** A phone on its side has room for more pictures, not for larger ones. */
+const getUsualSize = (modelType?: string) =>
+  Device.isPhone
+    ? getCarouselPackshotDimensionsByModelType(modelType, true)
+    : getPackshotDimensionsByModelType(modelType);
+
 /** As many columns as pictures of their usual size fill the row with; they share what is left. */
 export function getGridSize(rowWidth: number, modelType?: string): GridSize {
-  const usual = getPackshotDimensionsByModelType(modelType);
+  const usual = getUsualSize(modelType);
   const columns = Math.max(1, Math.round((rowWidth + GRID_GAP) / (usual.width + GRID_GAP)));
   const width = Math.floor((rowWidth + GRID_GAP) / columns - GRID_GAP);
   return { columns, width, height: Math.round((width * usual.height) / usual.width) };

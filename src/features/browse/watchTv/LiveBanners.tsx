@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProgramModel } from '@/models/items';
-import { PromoBanner, usePromos } from './PromoBanner';
+import { bannerStyles, PromoBanner, type PromoSource, usePromos } from './PromoBanner';
 
 const GAP = 20;
 const TOP_HEIGHT = 300;
@@ -12,21 +12,19 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   top: { height: TOP_HEIGHT },
   second: { height: SECOND_HEIGHT },
-  toCome: { backgroundColor: 'rgba(255, 255, 255, 0.06)' },
 });
 
 interface LiveBannersProps {
-  programs: ProgramModel[];
-  isLoading: boolean;
+  live: PromoSource;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A large banner and two smaller ones, for the first channels. */
-export function LiveBanners({ programs, isLoading, style }: LiveBannersProps) {
-  const [top, second, third] = usePromos(programs, 3);
+export function LiveBanners({ live, style }: LiveBannersProps) {
+  const [top, second, third] = usePromos(live, 3);
   const draw = (program: ProgramModel | undefined, testID: string, size: { height: number }) => {
     if (program) return <PromoBanner program={program} testID={testID} style={size} />;
-    return isLoading ? <View style={[styles.toCome, size]} /> : null;
+    return live.isLoading || live.isUpdating ? <View style={[bannerStyles.toCome, size]} /> : null;
   };
   return (
     <View style={[styles.banners, style]}>

@@ -1,17 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ImageStyle, StyleProp } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Theme } from '@/base/theme';
 import { useMinute } from '@/base/time/minuteClock';
 import type { ProgramModel } from '@/models/items';
 import { getProgressPercentage } from '@/models/rules/assetHelpers';
 import { useStore } from '@/state/store';
 import { Promo, useConfirmationModal } from '@/ui';
 import { choosePromos, createPromoData } from './promoData';
+import type { useLivePrograms } from './useLivePrograms';
 
 interface PromoBannerProps {
   program: ProgramModel;
   testID: string;
   style?: StyleProp<ImageStyle>;
 }
+
+export const bannerStyles = StyleSheet.create({
+  corners: { borderRadius: Theme.BU / 4 },
+  toCome: { borderRadius: Theme.BU / 4, backgroundColor: 'rgba(255, 255, 255, 0.06)' },
+});
 
 /** One programme that is on now; leads to its details. */
 export function PromoBanner({ program, testID, style }: PromoBannerProps) {
@@ -29,19 +36,24 @@ export function PromoBanner({ program, testID, style }: PromoBannerProps) {
         if (promo.isBlocked || promo.isAdultLocked) setProtectedContent(program, open);
         else open();
       }}
-      style={style}
+      style={[bannerStyles.corners, style]}
     />
   );
 }
 
+export type PromoSource = Pick<
+  ReturnType<typeof useLivePrograms>,
+  'confirmedAt' | 'isLoading' | 'isUpdating' | 'programs'
+>;
+
 /** The programmes of the banners. An ended one leaves, even where no other has come. */
-export function usePromos(programs: ProgramModel[], count: number): ProgramModel[] {
+export function usePromos({ programs, confirmedAt }: PromoSource, count: number): ProgramModel[] {
   const { categories, parentalLockConfig } = useStore((store) => ({
     categories: store.categories,
     parentalLockConfig: store.parentalLockConfig,
   }));
   const ids = useMinute((minute) =>
-    choosePromos(programs, count, categories, parentalLockConfig, minute)
+    choosePromos(programs, count, categories, parentalLockConfig, minute, confirmedAt)
       .map((program) => program.getId())
       .join(),
   ).split(',');

@@ -28,9 +28,10 @@ const styles = StyleSheet.create({
   title: { fontFamily: Theme.regularFont, fontSize: 24, color: Theme.primaryTextColor },
   guideButton: { minWidth: 185 },
   live: { flexDirection: 'row', gap: 16, height: LIVE_HEIGHT },
-  narrowLive: { flexDirection: 'column', height: 2 * LIVE_HEIGHT },
+  narrowLive: { flexDirection: 'column', height: 'auto' },
+  narrowBanners: { flex: undefined },
   list: { width: 330, paddingTop: 15, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  narrowList: { flex: 1, width: '100%' },
+  narrowList: { height: LIVE_HEIGHT, width: '100%' },
   end: { height: Theme.primaryPaddingBottom },
 });
 
@@ -89,7 +90,7 @@ export function WatchTVLargeScreen() {
           />
         </View>
         <View style={[styles.live, isNarrow && styles.narrowLive]}>
-          <LiveBanners programs={live.programs} isLoading={live.isLoading} />
+          <LiveBanners live={live} style={isNarrow && styles.narrowBanners} />
           <View style={[styles.list, isNarrow && styles.narrowList]}>
             <TvGuidePreview live={live} />
           </View>

@@ -3,20 +3,22 @@ import { StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Background, Button, PullToRefresh } from '@/ui';
-import { PromoBanner, usePromos } from './PromoBanner';
+import { bannerStyles, PromoBanner, usePromos } from './PromoBanner';
 import { TvGuidePreview } from './TvGuidePreview';
 import { useLivePrograms } from './useLivePrograms';
 
 const styles = StyleSheet.create({
   head: { gap: 16, padding: Theme.primaryMargin },
-  promoToCome: { height: 202, backgroundColor: 'rgba(255, 255, 255, 0.06)' },
+  // On a phone that lies on its side.
+  guideButton: { maxWidth: 480 },
+  promoToCome: { height: 202 },
 });
 
 /** A banner, the way to the guide, and below them every channel. */
 export function WatchTVPhone() {
   const navigation = useNavigation();
   const live = useLivePrograms();
-  const [promo] = usePromos(live.programs, 1);
+  const [promo] = usePromos(live, 1);
   return (
     <Background>
       <TvGuidePreview
@@ -26,13 +28,16 @@ export function WatchTVPhone() {
         <View style={styles.head}>
           <View testID="main_carousel">
             {promo ? <PromoBanner program={promo} testID="watchTV_top_promo" /> : null}
-            {live.isLoading ? <View style={styles.promoToCome} /> : null}
+            {!promo && (live.isLoading || live.isUpdating) ? (
+              <View style={[styles.promoToCome, bannerStyles.toCome]} />
+            ) : null}
           </View>
           <Button
             title={t('TV.GUIDE')}
             iconName="tv_guide"
             testID="EPG_button"
             onPress={() => navigation.navigate('TvGuide')}
+            style={{ button: styles.guideButton }}
           />
         </View>
       </TvGuidePreview>

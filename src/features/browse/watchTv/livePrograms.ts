@@ -6,8 +6,12 @@ export interface LivePrograms {
   programs: ProgramModel[];
   isLoaded: boolean;
   nextLoadAt: number;
-  /** Some were over when they came, so the next answer must not be a kept one. */
+  /** Some were not on when they came, so the next answer must not be a kept one. */
   isOutdated: boolean;
+  /** When the back end named them, by this device's clock; 0 for an answer that may be a kept one. */
+  confirmedAt: number;
+  /** New answers in a row that were outdated too. */
+  vainLoads: number;
   /** In a row. */
   failures: number;
   failure: string;
@@ -18,28 +22,40 @@ export const NOTHING_LOADED: LivePrograms = {
   isLoaded: false,
   nextLoadAt: 0,
   isOutdated: false,
+  confirmedAt: 0,
+  vainLoads: 0,
   failures: 0,
   failure: '',
 };
 
 const LONGEST_REST = 5 * MINUTE;
 const FIRST_RETRY = 30 * SECOND;
-/** A device whose clock is ahead takes every answer for outdated. */
 const REST_AFTER_FORCED = 10 * SECOND;
 
 const getFirstEnd = (programs: readonly ProgramModel[]): number =>
   Math.min(...programs.map((program) => program.getEndTime() || Number.POSITIVE_INFINITY));
 
 /** `isForced`: the answer is none that was kept. */
-export function addAnswer(programs: ProgramModel[], isForced: boolean, now: number): LivePrograms {
+export function addAnswer(
+  before: LivePrograms,
+  programs: ProgramModel[],
+  isForced: boolean,
+  now: number,
+): LivePrograms {
   const firstEnd = getFirstEnd(programs);
-  const earliest = isForced ? now + REST_AFTER_FORCED : now;
+  const isOutdated = firstEnd <= now || programs.some((program) => program.getStartTime() > now);
+  // With a wrong clock every answer looks outdated: each one in vain makes the rest longer.
+  const vainLoads = isForced && isOutdated ? before.vainLoads + 1 : 0;
+  const rest = Math.min(REST_AFTER_FORCED * 2 ** Math.max(0, vainLoads - 1), LONGEST_REST);
+  const earliest = isForced ? now + rest : now;
   return {
     ...NOTHING_LOADED,
     programs,
     isLoaded: true,
     nextLoadAt: Math.max(earliest, Math.min(firstEnd, now + LONGEST_REST)),
-    isOutdated: firstEnd <= now,
+    isOutdated,
+    confirmedAt: isForced ? now : 0,
+    vainLoads,
   };
 }
 

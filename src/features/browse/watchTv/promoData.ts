@@ -20,19 +20,24 @@ export interface PromoData extends BannerData {
 /** Time for the next programme to take the place of one that has ended. */
 const GRACE = MINUTE / 2;
 
-/** The first programmes that the viewer may see and that are still on. */
+/**
+ * The first programmes that the viewer may see and that are still on. One that looked ended when the
+ * back end named it (`confirmedAt`) is on all the same: the device's clock is ahead.
+ */
 export const choosePromos = (
   programs: ProgramModel[],
   count: number,
   categories: readonly EpgCategory[],
   lock: ParentalLockConfig,
   now: number,
+  confirmedAt = 0,
 ): ProgramModel[] =>
   filterOutAdultItemsByCategories(programs, categories, lock)
-    .filter(
-      (program) =>
-        !isContentHidden(program.isAdult(), lock) && !(program.getEndTime() + GRACE <= now),
-    )
+    .filter((program) => {
+      const end = program.getEndTime();
+      const hasEnded = end + GRACE <= now && end > confirmedAt;
+      return !hasEnded && !isContentHidden(program.isAdult(), lock);
+    })
     .slice(0, count);
 
 export function createPromoData(

@@ -17,7 +17,7 @@ export function useLivePrograms() {
   const ask = async (isForced: boolean) => {
     try {
       const { items } = await appManager.getApi().fetchChannels(LIVE, true, false, !isForced);
-      setLive(addAnswer(items, isForced, Date.now()));
+      setLive((before) => addAnswer(before, items, isForced, Date.now()));
     } catch (error) {
       setLive((before) => addFailure(before, getErrorMessage(error), Date.now()));
     }
@@ -46,7 +46,10 @@ export function useLivePrograms() {
     programs: live.programs,
     /** Why there is nothing. */
     failure: live.isLoaded ? '' : live.failure,
+    confirmedAt: live.confirmedAt,
     isLoading: !live.isLoaded && !live.failure,
+    /** What is shown is an old answer, and a new one is on its way. */
+    isUpdating: live.isOutdated && live.confirmedAt === 0 && !live.failure,
     isRefreshing,
     refresh,
   };

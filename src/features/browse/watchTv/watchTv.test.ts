@@ -1,9 +1,9 @@
 import '@/platform/testing';
 import { APP_CONSTANTS } from '@/base/constants';
-import { MINUTE, SECOND } from '@/base/time/units';
+import { HOUR, MINUTE, SECOND } from '@/base/time/units';
 import { ProgramModel } from '@/models/items';
 import { END, makeDetail, START } from '@/models/testing/records';
-import { addAnswer, addFailure } from './livePrograms';
+import { addAnswer, addFailure, NOTHING_LOADED } from './livePrograms';
 import { choosePromos, createPromoData } from './promoData';
 
 const NOW = START + MINUTE;
@@ -19,18 +19,39 @@ test.each([
   ['after a rest when a new answer is old', [-SECOND, 6 * MINUTE], true, 10 * SECOND, true],
 ])('the list loads again %s', (_, ends, isForced, delay, isOutdated) => {
   const programs = endingAt(...ends.map((end) => NOW + end));
-  expect(addAnswer(programs, isForced, NOW)).toMatchObject({ nextLoadAt: NOW + delay, isOutdated });
+  expect(addAnswer(NOTHING_LOADED, programs, isForced, NOW)).toMatchObject({
+    nextLoadAt: NOW + delay,
+    isOutdated,
+  });
+});
+
+test.each([
+  ['ahead', 3 * HOUR],
+  ['behind', -3 * HOUR],
+])('a device whose clock is %s asks more and more rarely', (_, error) => {
+  let now = NOW + error;
+  let live = NOTHING_LOADED;
+  const waits = Array.from({ length: 7 }, () => {
+    live = addAnswer(live, endingAt(END), true, now);
+    const wait = live.nextLoadAt - now;
+    now = live.nextLoadAt;
+    return wait / SECOND;
+  });
+  expect(live.isOutdated).toBe(true);
+  expect(waits.at(-1)).toBe(300);
 });
 
 test('after failures it tries more and more slowly, and what was on stays', () => {
-  let live = addAnswer(endingAt(END), false, NOW);
+  let live = addAnswer(NOTHING_LOADED, endingAt(END), false, NOW);
   const waits = Array.from({ length: 6 }, () => {
     live = addFailure(live, 'Offline', NOW);
     return (live.nextLoadAt - NOW) / SECOND;
   });
   expect(waits).toEqual([30, 60, 120, 240, 300, 300]);
   expect(live).toMatchObject({ programs: { length: 1 }, failure: 'Offline' });
-  expect(addFailure(addAnswer([], false, NOW), '', NOW).nextLoadAt).toBe(NOW + 30 * SECOND);
+  expect(addFailure(addAnswer(NOTHING_LOADED, [], false, NOW), '', NOW).nextLoadAt).toBe(
+    NOW + 30 * SECOND,
+  );
 });
 
 describe('banners', () => {
@@ -56,6 +77,14 @@ describe('banners', () => {
       );
     expect(choose(true)).toEqual([3, 5, 6]);
     expect(choose(false)).toEqual([1, 3, 4]);
+  });
+
+  test('stay when only the clock of the device says that their programme is over', () => {
+    const programs = [program({ id: 1 })];
+    const choose = (now: number, confirmedAt: number) =>
+      choosePromos(programs, 1, [], lock, now, confirmedAt).length;
+    expect(choose(END + HOUR, END + HOUR - MINUTE)).toBe(1);
+    expect(choose(END + HOUR, END - MINUTE)).toBe(0);
   });
 
   test('tell nothing of adult content, and are locked by age as well', () => {

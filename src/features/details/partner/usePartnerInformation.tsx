@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import type { Playouts } from '@/models/records/onDemand';
@@ -35,20 +34,16 @@ function showCanalPlus({ modal, navigation }: PartnerPress) {
 /** What a press on the partner badge leads to: the viewer's package, or first the consents. */
 export function usePartnerInformation() {
   const { press } = usePartnerPress();
-  const [latest, setLatest] = useState<{ given: Playouts | undefined; fetched: Playouts }>();
 
-  const openPartnerInformation = ({ item, playouts: given }: PartnerInformationRequest) =>
+  const openPartnerInformation = ({ item, playouts: known }: PartnerInformationRequest) =>
     press(async (next) => {
       if (getPlatform(item) === 'CANALPLUS') {
         showCanalPlus(next);
         return;
       }
       const { auth, vod } = next.store.appManager.getApi().corvaneConnector;
-      let playouts = latest?.given === given ? latest?.fetched : given;
-      if (!playouts?.consent) {
-        playouts = await vod.getPlayouts('VOYO');
-        setLatest({ given, fetched: playouts });
-      }
+      // The consents may have been given since.
+      const playouts = known?.consent ? known : await vod.getPlayouts('VOYO');
       if (playouts.consent) {
         if (next.isHere()) showVoyoPackage(next, playouts);
         return;
@@ -58,6 +53,5 @@ export function usePartnerInformation() {
         showVoyoConsents({ item, definition, playouts }, next.modal.setModalContent);
       }
     });
-  /** `latestPlayouts` are newer than those that the page was given, once the badge was pressed. */
-  return { openPartnerInformation, latestPlayouts: latest?.fetched };
+  return { openPartnerInformation };
 }

@@ -36,6 +36,7 @@ const FADE_HEIGHT = 80;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: Theme.primaryMargin, gap: Theme.BU },
+  centred: { flexGrow: 1, justifyContent: 'center' },
   aboveFade: { paddingBottom: FADE_HEIGHT },
   fade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADE_HEIGHT },
   footer: {
@@ -90,7 +91,9 @@ export function ConsentForm<Definition extends Consent>({
   );
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={[styles.content, isPhone && styles.aboveFade]}>
+      <ScrollView
+        contentContainerStyle={[styles.content, isPhone ? styles.aboveFade : styles.centred]}
+      >
         {header}
         <Hr />
         {consents.map(({ name, consentText }, index) => (

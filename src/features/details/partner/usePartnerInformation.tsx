@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import type { Playouts } from '@/models/records/onDemand';
@@ -34,6 +35,7 @@ function showCanalPlus({ modal, navigation }: PartnerPress) {
 /** What a press on the partner badge leads to: the viewer's package, or first the consents. */
 export function usePartnerInformation() {
   const { press } = usePartnerPress();
+  const [latestPlayouts, setLatestPlayouts] = useState<Playouts>();
 
   const openPartnerInformation = ({ item, playouts: known }: PartnerInformationRequest) =>
     press(async (next) => {
@@ -44,6 +46,7 @@ export function usePartnerInformation() {
       const { auth, vod } = next.store.appManager.getApi().corvaneConnector;
       // The consents may have been given since.
       const playouts = known?.consent ? known : await vod.getPlayouts('VOYO');
+      setLatestPlayouts(playouts);
       if (playouts.consent) {
         if (next.isHere()) showVoyoPackage(next, playouts);
         return;
@@ -53,5 +56,6 @@ export function usePartnerInformation() {
         showVoyoConsents({ item, definition, playouts }, next.modal.setModalContent);
       }
     });
-  return { openPartnerInformation };
+  /** Newer than those that the page was given, once the badge was pressed. */
+  return { openPartnerInformation, latestPlayouts };
 }

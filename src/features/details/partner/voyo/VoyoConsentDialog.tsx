@@ -99,7 +99,7 @@ export function VoyoConsentDialog({ definition, item, close }: VoyoConsentDialog
             <>
               <View style={styles.header}>
                 {definition.logoUrl ? (
-                  <Image source={definition.logoUrl} style={styles.logo} />
+                  <Image source={definition.logoUrl} contentFit="contain" style={styles.logo} />
                 ) : null}
                 <View style={styles.headerTexts}>
                   <Text accessibilityRole="header" style={styles.title}>

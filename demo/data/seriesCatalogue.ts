@@ -9,6 +9,7 @@ import type { CatalogueSize, Film, Season, Series } from './types.ts';
 import { words } from './words.ts';
 
 const FIRST_SERIES = 701;
+const SERIES_WITH_TRAILER = 701;
 const SERIES_COUNT: Record<CatalogueSize, number> = { tiny: 8, default: 8, large: 40 };
 const LONG_SEASON: Record<CatalogueSize, number> = { tiny: 300, default: 300, large: 1500 };
 
@@ -109,13 +110,17 @@ function makeEpisode(serieId: number, plan: SeasonPlan, number: number): Film {
   return {
     ...film,
     package: packageOfSeries(serieId),
-    trailer: false,
+    trailer: isOpening(serieId, season, number),
     serieId,
     ...(plan.season !== undefined && { seasonId: seasonIdOf(serieId, plan.season) }),
     ...(plan.numbered && plan.season !== undefined && { seasonNumber: plan.season }),
     ...(plan.numbered && { episodeNumber: number }),
   };
 }
+
+/** The stream of a series' trailer is asked of the episode that opens the series. */
+const isOpening = (serieId: number, season: number, number: number) =>
+  serieId === SERIES_WITH_TRAILER && season === 1 && number === 1;
 
 const packageOfSeries = (serieId: number) => packageOf(serieId % 3 === 0 ? 102 : 101);
 
@@ -138,6 +143,7 @@ export function createSeries(size: CatalogueSize): Series[] {
       csfdRating: 60 + (hash(id, 3) % 35),
       year: 2017 + (hash(id) % 5),
       package: packageOfSeries(id),
+      ...(id === SERIES_WITH_TRAILER && { trailer: true }),
       ...(seasons.length > 0 && { seasons }),
     };
   });

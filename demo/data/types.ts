@@ -164,6 +164,8 @@ export interface Film extends Title {
 }
 
 export interface Series extends Title {
+  /** Shown as that of its first episode. */
+  trailer?: boolean;
   /** Missing when the series has no list of seasons. */
   seasons?: readonly Season[];
 }

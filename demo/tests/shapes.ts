@@ -156,6 +156,7 @@ export const movie = {
 
 export const series = {
   ...title,
+  'trailer?': 'text|flag',
   'seasons?': [
     {
       id: 'number',

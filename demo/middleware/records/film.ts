@@ -33,6 +33,7 @@ export function toMovieRecord(film: Film, form: Form): MovieRecord {
 export function toSeriesRecord(series: Series, form: Form): SeriesRecord {
   return {
     ...toTitle(series, form),
+    trailer: series.trailer,
     seasons: series.seasons?.map((season) => ({
       id: season.id,
       seasonNumber: season.seasonNumber,

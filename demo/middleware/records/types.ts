@@ -157,6 +157,7 @@ export interface MovieRecord extends TitleRecord {
 }
 
 export interface SeriesRecord extends TitleRecord {
+  trailer?: boolean;
   seasons?: SeasonRecord[];
 }
 

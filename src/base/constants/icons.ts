@@ -19,6 +19,7 @@ export const ICONS = Object.freeze({
   play_circle: require('@assets/runtime/icons/play_circle.png'),
   play_arrow_player: require('@assets/runtime/icons/play_arrow_player.png'),
   play_arrow: require('@assets/runtime/icons/play_arrow.png'),
+  play_arrow_border: require('@assets/runtime/icons/play_arrow_border.png'),
   download: require('@assets/runtime/icons/download.png'),
   rent: require('@assets/runtime/icons/rent.png'),
   star: require('@assets/runtime/icons/star.png'),

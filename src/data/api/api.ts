@@ -11,8 +11,7 @@ import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
 import type { EpgResult } from '@/models/items/collections';
-import { modelType } from '@/models/items/kinds';
-import { ProgramModel } from '@/models/items/programModel';
+import { asRecording, ProgramModel } from '@/models/items/programModel';
 import type { ParentalLocking, ProfileChange } from '@/models/records/account';
 import type { Id } from '@/models/records/catalogue';
 import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
@@ -252,7 +251,7 @@ export class Api {
     force = true,
   ): Promise<ProgramModel | undefined> {
     const detail = await this.corvaneConnector.tv.fetchRecordingDetail(params, force);
-    return detail && Object.assign(detail, { modelType: modelType.recording });
+    return detail && asRecording(detail);
   }
 
   async fetchAllRecordings(params: RecordingsParams): Promise<RecordingsResult> {

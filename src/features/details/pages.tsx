@@ -1,8 +1,7 @@
-import { Text } from 'react-native';
-import { fontStyles } from '@/base/theme';
-import { t } from '@/base/translations';
-import { consentHeader, type FeaturePages, sectionPageToCome } from '@/shared/pages';
+import { consentHeader, type FeaturePages } from '@/shared/pages';
 import { backOrTextHeader, plainHeader, searchHeader } from '@/ui/header';
+import { DetailsHeaderTitle } from './DetailsHeaderTitle';
+import { DetailsPage } from './DetailsPage';
 import { Onboarding } from './onboarding/Onboarding';
 import { QuickOnboardingInfoScene } from './partner/notices/QuickOnboardingInfoScene';
 import { SuspendErrorScene } from './partner/notices/SuspendErrorScene';
@@ -14,14 +13,10 @@ import {
   VoyoPromoPage,
 } from './partner/partnerPages';
 
-const DetailsHeaderTitle = () => <Text style={fontStyles.title}>{t('COMMON.DETAILS')}</Text>;
-
-const Details = sectionPageToCome('COMMON.DETAILS');
-
 export const detailsPages = {
   section: () => ({
     Details: {
-      screen: Details,
+      screen: DetailsPage,
       navigationOptions: {
         ...backOrTextHeader,
         ...searchHeader,

@@ -211,3 +211,7 @@ export class ProgramModel implements ContentItemModel {
     return now > this.data.end ? 'archived' : 'recorded';
   }
 }
+
+/** The showing as its recording. A copy, for the data access keeps the programme itself. */
+export const asRecording = (program: ProgramModel): ProgramModel =>
+  Object.assign(program.copyWith({}), { modelType: modelType.recording }) as ProgramModel;

@@ -292,5 +292,6 @@ export interface SeriesRecord {
   csfdRating?: number;
   releaseYear?: number;
   pckg?: PackageRecord;
+  trailer?: string | boolean;
   seasons?: SeasonRecord[];
 }

@@ -86,17 +86,29 @@ interface RatedModel {
   data?: object;
   metaData?: object;
   metadata?: object;
+  /** Seasons are rated as their series. */
+  series?: object;
 }
 
 export function getParentalRatingByModel(model: RatedModel): unknown {
   const data = model.data as { parentalRating?: unknown } | undefined;
   const series = model.metadata as { metaData?: RecordingView } | undefined;
+  const seriesOfSeason = model.series as { parentalRating?: unknown } | undefined;
   return (
     data?.parentalRating ||
+    seriesOfSeason?.parentalRating ||
     getProgramValue(model.metaData as RecordingView | undefined)?.parentalRating ||
     getProgramValue(series?.metaData)?.parentalRating
   );
 }
+
+/** Whether the item asks for the PIN, be it for its adult flag or its rating. */
+export const needsPin = (
+  item: RatedModel & { isAdult(): boolean | undefined },
+  config: ParentalLockConfig,
+): boolean =>
+  isContentLocked(item.isAdult(), config) ||
+  isContentBlocked(getParentalRatingByModel(item), config);
 
 /** The adult flag of an item that is backed by a recording. */
 export const isAdult = (model: Pick<RatedModel, 'metaData'>): boolean | undefined =>

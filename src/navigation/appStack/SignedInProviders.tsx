@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
+import { DetailsPopup } from '@/features/details/DetailsPopup';
 import { NotificationsContextProvider } from '@/features/guide/reminders';
+import { DetailsPopupContext } from '@/shared/details/DetailsPopup';
 import { PlayerPanelsContext } from '@/shared/player';
 import { LanguageSettingsContextProvider } from '@/state/contexts';
 import { SettingsNavigationContextProvider } from '@/state/contexts/settingsNavigation';
@@ -28,7 +30,9 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
           <NotificationsContextProvider>
             <SettingsNavigationContextProvider>
               <PagesBelowPlayer>
-                <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+                <DetailsPopupContext value={DetailsPopup}>
+                  <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+                </DetailsPopupContext>
               </PagesBelowPlayer>
               {Device.isWeb ? null : <Picker.DropdownContent />}
             </SettingsNavigationContextProvider>

@@ -1,9 +1,5 @@
 import type { ProgramModel } from '@/models/items/programModel';
-import {
-  getParentalRatingByModel,
-  isContentBlocked,
-  isContentLocked,
-} from '@/models/rules/parentalControlRules';
+import { needsPin } from '@/models/rules/parentalControlRules';
 import { openPlayer, playLive } from '@/shared/player';
 import { NavigationService } from '@/state/manager';
 import type { AppStore } from '@/state/store';
@@ -12,14 +8,6 @@ import type { ConfirmationModalContextValue } from '@/ui';
 export interface ReminderSurroundings {
   store: AppStore;
   modal: ConfirmationModalContextValue;
-}
-
-function isLocked(item: ProgramModel, store: AppStore): boolean {
-  const { parentalLockConfig } = store.getState();
-  return (
-    isContentLocked(item.isAdult(), parentalLockConfig) ||
-    isContentBlocked(getParentalRatingByModel(item), parentalLockConfig)
-  );
 }
 
 interface OpenOptions {
@@ -39,7 +27,7 @@ export async function openRemindedItem(
     if (plays) return openPlayer({ store, modal }, { item: playLive(item) });
     return NavigationService.getAppNavigationInstance()?.navigate('Details', { item });
   };
-  if (!isLocked(item, store)) {
+  if (!needsPin(item, store.getState().parentalLockConfig)) {
     await open();
     return;
   }

@@ -1,19 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ItemModel } from '@/models/items';
-import {
-  getParentalRatingByModel,
-  isContentBlocked,
-  isContentLocked,
-  type ParentalLockConfig,
-} from '@/models/rules/parentalControlRules';
+import { needsPin } from '@/models/rules/parentalControlRules';
 import { useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 
 const DIALOG_DELAY = 500;
-
-export const needsPin = (item: ItemModel, config: ParentalLockConfig): boolean =>
-  isContentLocked(item.isAdult(), config) ||
-  isContentBlocked(getParentalRatingByModel(item), config);
 
 /** Stands in front of every programme that the player goes to by itself or on a button. */
 export function useParentalGate(onClose: () => void) {

@@ -1,0 +1,91 @@
+import { APP_CONSTANTS } from '@/base/constants';
+import { type ItemModel, ProgramModel } from '@/models/items';
+import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
+import {
+  isArchive,
+  isEpisode,
+  isLiveTv,
+  isRecording,
+  isSeason,
+  isSeries,
+  isVod,
+} from '@/models/rules/assetHelpers';
+import {
+  getRecordingForItem,
+  hasRecordingData,
+  RECORDING_STATUS,
+} from '@/models/rules/recordingHelpers';
+import { hasRelevantPackage, isUserFreemium, type UserData } from '@/state/manager';
+import { getPlatform, isPartner } from '../item/fetchDetails';
+
+export type DetailButton =
+  | 'upgrade'
+  | 'partnerUpsell'
+  | 'record'
+  | 'restart'
+  | 'showtimes'
+  | 'trailer'
+  | 'partnerBadge'
+  | 'availability';
+
+interface ChooseInput {
+  item: ItemModel;
+  now: number;
+  userData: UserData | undefined;
+  hasTrailer: boolean;
+  isUpsellSceneExternal: boolean;
+  /** What tiles and the guide hand over does not tell yet whether it can be recorded. */
+  isComplete: boolean;
+}
+
+function getRights(item: ItemModel, now: number, isComplete: boolean) {
+  // A recorded programme has another kind and is the same model.
+  const program: unknown = item;
+  if (!(program instanceof ProgramModel)) return { isRecordable: false, isOnAir: false };
+  const isOnDemandChannel = program.getChannelType() === ON_DEMAND_CHANNEL;
+  return {
+    isRecordable: isComplete
+      ? program.isRecordable(now) || hasRecordingData(program)
+      : !isOnDemandChannel,
+    isOnAir: program.getStartTime() < now && now < program.getEndTime(),
+    isOnDemandChannel,
+  };
+}
+
+export const getAvailableUntil = (item: ItemModel): number | undefined => {
+  const { data } = getRecordingForItem(item as ProgramModel);
+  return data?.status === RECORDING_STATUS.DONE ? data.validTo : undefined;
+};
+
+/** What the viewer can do with the item beside playing it, from top to bottom. */
+export function chooseButtons({
+  item,
+  now,
+  userData,
+  hasTrailer,
+  isUpsellSceneExternal,
+  isComplete,
+}: ChooseInput): DetailButton[] {
+  const isVoyo = getPlatform(item) === APP_CONSTANTS.PLATFORMS.VOYO;
+  const hasEnded = isArchive(item);
+  const isToCome = isLiveTv(item) && !hasEnded;
+  const { isRecordable, isOnAir, isOnDemandChannel } = getRights(item, now, isComplete);
+  const mayRecord =
+    Boolean(userData) && !isUserFreemium(userData) && (isRecording(item) || isRecordable);
+  const isOfSeries = isSeries(item) || isSeason(item) || isEpisode(item);
+
+  const buttons: [DetailButton, boolean][] = [
+    ['upgrade', isVod(item) && !isVoyo && !hasRelevantPackage(item as ProgramModel, userData)],
+    ['partnerUpsell', isVod(item) && isVoyo && isUpsellSceneExternal],
+    ['record', isToCome && mayRecord],
+    ['restart', isToCome && isOnAir],
+    ['showtimes', isToCome && !isOnDemandChannel],
+    ['trailer', isVod(item) && hasTrailer],
+    ['partnerBadge', isPartner(item)],
+    ['record', (hasEnded || isRecording(item)) && mayRecord],
+    ['showtimes', hasEnded],
+    ['trailer', isOfSeries && hasTrailer],
+    ['availability', getAvailableUntil(item) !== undefined],
+  ];
+  return buttons.filter(([, isShown]) => isShown).map(([button]) => button);
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { hoverStyles, Icon, PressArea } from '@/ui';
+
+export const ROW_HEIGHT = 57;
+
+interface PlayListItemProps {
+  title: string;
+  /** Opens the details of the row. */
+  onPress: () => void;
+  /** Without it there is no play icon. */
+  onPlayPress?: () => void;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: '#6C6C6C',
+  },
+  // Below the texts, so that the play icon is no button inside a button.
+  area: StyleSheet.absoluteFill,
+  texts: { flex: 1, pointerEvents: 'none' },
+  title: {
+    fontFamily: Theme.regularFont,
+    fontSize: Theme.fontSizes.episodes,
+    color: Theme.primaryTextColor,
+  },
+  play: { width: 32, height: 32, marginHorizontal: 12 },
+  arrow: { width: 24, height: 24, pointerEvents: 'none' },
+});
+
+/** A season, an episode or a showing. */
+export const PlayListItem = ({ title, onPress, onPlayPress }: PlayListItemProps) => (
+  <View style={styles.row}>
+    <PressArea
+      onPress={onPress}
+      accessibilityLabel={title}
+      style={styles.area}
+      hoverStyle={hoverStyles.row}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+    {onPlayPress ? <Icon name="play_circle" onPress={onPlayPress} style={styles.play} /> : null}
+    <Icon name="arrow_right" style={styles.arrow} />
+  </View>
+);

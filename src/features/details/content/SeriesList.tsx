@@ -1,0 +1,82 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Theme } from '@/base/theme';
+import { t } from '@/base/translations';
+import type { ItemModel } from '@/models/items';
+import { TITLE_FORMATS } from '@/models/items/titles';
+import { getAssetTitle } from '@/models/rules/assetHelpers';
+import type { PlayRequest } from '@/shared/player';
+import { Hr, type IndexRange } from '@/ui';
+import { type DetailModel, getRowItemToPlay } from '../item/detailModel';
+import { PlayListItem, ROW_HEIGHT } from './PlayListItem';
+import { usePinGate } from './usePinGate';
+
+interface SeriesListProps {
+  list: NonNullable<DetailModel['list']>;
+  /** The item whose list this is. */
+  parentItem: ItemModel;
+  now: number;
+  /** The rows in view; the others only keep their place. */
+  drawn: IndexRange;
+  onPlayPress: (request: Pick<PlayRequest, 'item'>) => void;
+  /** Brings the list up to date after a change in one of its rows. */
+  updateSeriesDetail: () => void;
+}
+
+export const LIST_HEADER_HEIGHT = 56;
+
+const styles = StyleSheet.create({
+  list: { marginBottom: 20 },
+  header: { height: LIST_HEADER_HEIGHT, justifyContent: 'flex-end', gap: 8 },
+  title: {
+    fontFamily: Theme.regularFont,
+    fontSize: Theme.fontSizes.episodes,
+    color: Theme.secondaryTextColor,
+  },
+  row: { position: 'absolute', left: 0, right: 0 },
+});
+
+/** Seasons, episodes or showings. Each row leads to its own details. */
+export function SeriesList({
+  list: { titleKey, items },
+  parentItem,
+  now,
+  drawn,
+  onPlayPress,
+  updateSeriesDetail,
+}: SeriesListProps) {
+  const navigation = useNavigation();
+  const passGate = usePinGate();
+  const open = (item: ItemModel) =>
+    passGate(item, () =>
+      navigation.dispatch(StackActions.push('Details', { item, parentItem, updateSeriesDetail })),
+    );
+
+  return (
+    <View style={styles.list}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t(titleKey).toUpperCase()}
+        </Text>
+        <Hr />
+      </View>
+      <View role="list" style={{ height: items.length * ROW_HEIGHT }}>
+        {items.slice(drawn.first, drawn.last).map((item, offset) => {
+          const index = drawn.first + offset;
+          const itemToPlay = getRowItemToPlay(item, now);
+          return (
+            <View key={index} role="listitem" style={[styles.row, { top: index * ROW_HEIGHT }]}>
+              <PlayListItem
+                title={getAssetTitle(item, TITLE_FORMATS.NUMBERING_EPISODE)}
+                onPress={() => open(item)}
+                onPlayPress={
+                  itemToPlay && (() => passGate(item, () => onPlayPress({ item: itemToPlay })))
+                }
+              />
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ItemModel, VODModel } from '@/models/items';
+import { isVod } from '@/models/rules/assetHelpers';
+import { type PlayRequest, useOpenPlayer } from '@/shared/player';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { hasRelevantPackage } from '@/state/manager';
+import { useStore } from '@/state/store';
+import { usePartnerPlay } from '../partner';
+import { getDetailModel } from './detailModel';
+import { getPlatform, isPartner } from './fetchDetails';
+import { useFreshItem } from './useFreshItem';
+import { useMoment } from './useMoment';
+import { useReachable } from './useReachable';
+import { useRefreshAtEnd } from './useRefreshAtEnd';
+
+interface DetailsOptions {
+  onGone: () => void;
+  /** Ask the viewer whether to go on where they stopped the last time. */
+  offersResume?: boolean;
+}
+
+/** Everything that the details of an item are drawn from, and what a press on play does. */
+export function useDetails(handed: ItemModel, { onGone, offersResume = false }: DetailsOptions) {
+  const isFocused = useIsFocused();
+  const isPlayerOpen = useStore((store) => Boolean(store.playerData));
+  const userData = useStore((store) => store.userData);
+  const { setError } = useAppErrorHandler();
+  const openPlayer = useOpenPlayer();
+  const { playPartnerItem, isBusy } = usePartnerPlay();
+
+  const fresh = useFreshItem(handed, { isShown: isFocused, onGone });
+  const { item, isComplete, entitlements, playouts, updateItem } = fresh;
+  const isActive = isFocused && !isPlayerOpen;
+  const now = useMoment(item, isActive);
+  const model = getDetailModel(item, now);
+  const { canBePlayed, itemToPlay } = model;
+  useRefreshAtEnd(item, { canBePlayed, isActive, refresh: () => void updateItem() });
+  const isReachable = useReachable(item, isComplete && canBePlayed);
+
+  // The player may have recorded the item, or watched it to its end.
+  const hasOpenedPlayer = useRef(false);
+  const updateAfterPlayer = useEffectEvent(() => {
+    if (!hasOpenedPlayer.current) return;
+    hasOpenedPlayer.current = false;
+    void updateItem();
+  });
+  useEffect(() => {
+    if (!isPlayerOpen) updateAfterPlayer();
+  }, [isPlayerOpen]);
+
+  const isUpsellSceneExternal =
+    isPartner(item) && entitlements?.entitled === false && entitlements.action === 'UPSELL_MESSAGE';
+
+  const isPlayable = () => {
+    if (isPartner(item)) return !isUpsellSceneExternal && !isBusy;
+    return (
+      canBePlayed && isReachable && (!isVod(item) || hasRelevantPackage(item as VODModel, userData))
+    );
+  };
+
+  async function play(request: Partial<PlayRequest> = {}) {
+    const played = request.item ?? itemToPlay;
+    if (!played) return;
+    try {
+      const isOpen = await openPlayer({ ...request, item: played }, { offersResume });
+      if (isOpen) hasOpenedPlayer.current = true;
+    } catch (error) {
+      setError({ error, screenId: 'detail' });
+    }
+  }
+
+  return {
+    ...fresh,
+    model,
+    now,
+    isUpsellSceneExternal,
+    isUserAbleToPlay: isComplete && isPlayable(),
+    /** The item itself, or what a request names. */
+    play,
+    /** A press on the picture. */
+    async start() {
+      if (!isPartner(item)) await play();
+      else await playPartnerItem({ item, entitlements, playouts });
+    },
+    platform: getPlatform(item),
+  };
+}
+
+export type Details = ReturnType<typeof useDetails>;

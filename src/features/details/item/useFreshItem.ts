@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ItemModel, ProgramModel } from '@/models/items';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { useStoreApi } from '@/state/store';
+import { type FreshDetails, fetchDetails, isKnownWhole } from './fetchDetails';
+
+interface FreshItemOptions {
+  /** The details are on the screen. */
+  isShown: boolean;
+  /** There is nothing to show: the first answer never came, or the item is gone. */
+  onGone: () => void;
+}
+
+interface Answer extends FreshDetails {
+  /** What it was asked for. */
+  handed: ItemModel;
+}
+
+interface Request {
+  handed: ItemModel;
+  isForced: boolean;
+  done: Promise<void>;
+}
+
+/** Ended, or not even a programme: what was answered before may have changed. */
+const isOnAir = (item: ItemModel | undefined) =>
+  item instanceof ProgramModel && item.getEndTime() > Date.now();
+
+/**
+ * The item that the viewer has opened, as it is now. What is handed over is shown until the first
+ * answer, and each answer until the next; only the newest request counts.
+ */
+export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOptions) {
+  const store = useStoreApi();
+  const { setError } = useAppErrorHandler();
+  const [answer, setAnswer] = useState<Answer>();
+  const latest = useRef<Request>(undefined);
+  const known = answer?.handed === handed ? answer : undefined;
+
+  const report = useEffectEvent((error: unknown) => {
+    // What is on the screen stays good; nobody has asked to see it anew.
+    setError({ error, screenId: 'detail', isToldByPage: known !== undefined });
+    if (!known) onGone();
+  });
+  const leave = useEffectEvent(() => onGone());
+
+  function updateItem(isForced = false): Promise<void> {
+    const underWay = latest.current;
+    if (underWay?.handed === handed && (underWay.isForced || !isForced)) return underWay.done;
+
+    const { appManager, mySubscriptions } = store.getState();
+    const request: Request = { handed, isForced, done: Promise.resolve() };
+    const run = async () => {
+      const isLatest = () => latest.current === request;
+      try {
+        const details = await fetchDetails({
+          api: appManager.getApi(),
+          item: handed,
+          subscriptions: mySubscriptions,
+          mayBeKept: !isForced && isOnAir(known?.item),
+        });
+        if (!isLatest()) return;
+        if (details) setAnswer({ ...details, handed });
+        else leave();
+      } catch (error) {
+        if (isLatest()) report(error);
+      } finally {
+        if (isLatest()) latest.current = undefined;
+      }
+    };
+    latest.current = request;
+    request.done = run();
+    return request.done;
+  }
+
+  const isWhole = isKnownWhole(handed);
+  const update = useEffectEvent(() => void updateItem());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another item is asked for at once
+  useEffect(() => {
+    if (isShown && !isWhole) update();
+  }, [handed, isWhole, isShown]);
+  useEffect(
+    () => () => {
+      latest.current = undefined;
+    },
+    [],
+  );
+
+  return {
+    item: known?.item ?? handed,
+    /** What depends on the answer can be shown. */
+    isComplete: isWhole || known !== undefined,
+    playouts: known?.playouts,
+    entitlements: known?.entitlements,
+    updateItem,
+  };
+}

@@ -16,7 +16,8 @@ import {
   RECORDING_STATUS,
 } from '@/models/rules/recordingHelpers';
 import { hasRelevantPackage, isUserFreemium, type UserData } from '@/state/manager';
-import { getPlatform, isPartner } from '../item/fetchDetails';
+import { isPartner } from '../item/fetchDetails';
+import { getPlatform } from '../partner';
 
 export type DetailButton =
   | 'upgrade'

@@ -8,10 +8,11 @@ import {
   type RecordingSeriesModel,
 } from '@/models/items';
 import type { Id } from '@/models/records/catalogue';
-import type { MySubscriptions } from '@/models/records/home';
 import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import { itemHasEnded } from '@/models/rules/assetHelpers';
 import { defaultRecStorage } from '@/models/rules/recordingHelpers';
+import type { StoreContextValue } from '@/state/store';
+import { fetchEntitlements, fetchPlayouts, getPlatform } from '../partner';
 
 /** An item as the middleware knows it now. */
 export interface FreshDetails {
@@ -21,20 +22,14 @@ export interface FreshDetails {
   entitlements?: Entitlements;
 }
 
-interface DetailsRequest {
-  api: Api;
+export interface DetailsRequest {
   item: ItemModel;
-  subscriptions: MySubscriptions | undefined;
+  viewer: Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>;
   /** An answer that is still good for as long as the programme runs will do. */
   mayBeKept?: boolean;
 }
 
 const { VOYO } = APP_CONSTANTS.PLATFORMS;
-
-export function getPlatform(item: ItemModel): string | undefined {
-  const { data } = item as { data?: { pckg?: { platform?: string } } };
-  return data?.pckg?.platform;
-}
 
 /** Films of partners play in the partner's own app or page. */
 export const isPartner = (item: ItemModel): boolean =>
@@ -60,38 +55,19 @@ async function fetchProgram(api: Api, scheduleId: Id, mayBeKept = false) {
   return program;
 }
 
-async function fetchEntitlements(
-  api: Api,
-  platform: string,
-  id: Id,
-  subscriptions: MySubscriptions | undefined,
-): Promise<Entitlements | undefined> {
-  if (!subscriptions) return undefined;
-  const packageIds = subscriptions.packages
-    .filter((entry) => entry.platform === platform)
-    .flatMap(({ items }) => items.map((item) => String(item.id)));
-  return api.corvaneConnector.vod.getMovieEntitlements(
-    platform,
-    id,
-    packageIds,
-    subscriptions.subscriberType,
-  );
-}
-
-async function fetchFilm(
-  { api, subscriptions }: DetailsRequest,
-  id: Id,
-  platform: string | undefined,
-): Promise<FreshDetails> {
-  if (platform !== VOYO) return { item: await api.fetchMovie(id, platform) };
-  // Without what the partner knows the film is shown all the same.
+/** `item`: the film, or an entry that stands for it. */
+async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails> {
+  const platform = getPlatform(item);
+  const film = viewer.appManager.getApi().fetchMovie(item.getId() ?? '', platform);
+  if (platform !== VOYO) return { item: await film };
+  // The film is shown without them too, and a press on play asks again.
   const unknown = () => undefined;
-  const [item, playouts, entitlements] = await Promise.all([
-    api.fetchMovie(id, platform),
-    api.corvaneConnector.vod.getPlayouts(platform).catch(unknown),
-    fetchEntitlements(api, platform, id, subscriptions).catch(unknown),
+  const [fetched, playouts, entitlements] = await Promise.all([
+    film,
+    fetchPlayouts(viewer, item).catch(unknown),
+    viewer.mySubscriptions && fetchEntitlements(viewer, item).catch(unknown),
   ]);
-  return { item, playouts, entitlements };
+  return { item: fetched, playouts, entitlements };
 }
 
 /** The series recording that holds one of the recordings; nothing once all of them are gone. */
@@ -107,7 +83,8 @@ async function getRecSeriesItem(api: Api, { episodes }: RecordingSeriesModel) {
 
 /** Resolves with nothing for an item that is there no more. */
 export async function fetchDetails(request: DetailsRequest): Promise<FreshDetails | undefined> {
-  const { api, item, mayBeKept } = request;
+  const { viewer, item, mayBeKept } = request;
+  const api = viewer.appManager.getApi();
   switch (item.modelType) {
     case ITEM_TYPES.TV:
       return { item: await fetchProgram(api, item.getId(), mayBeKept) };
@@ -117,7 +94,7 @@ export async function fetchDetails(request: DetailsRequest): Promise<FreshDetail
       return { item: itemHasEnded(program) ? asRecording(program) : program };
     }
     case ITEM_TYPES.VOD:
-      return isKnownWhole(item) ? { item } : fetchFilm(request, item.getId(), getPlatform(item));
+      return isKnownWhole(item) ? { item } : fetchFilm(request);
     case ITEM_TYPES.SERIES:
       return { item: await api.fetchSeries(item.getId()) };
     case ITEM_TYPES.RECORDING_SERIES: {
@@ -127,7 +104,7 @@ export async function fetchDetails(request: DetailsRequest): Promise<FreshDetail
     case ITEM_TYPES.CONTINUE_WATCHING: {
       const { originalModelType } = item as ContinueWatchingItem;
       if (originalModelType === ITEM_TYPES.VOD) {
-        return fetchFilm(request, item.getId(), getPlatform(item));
+        return fetchFilm(request);
       }
       const program = await fetchProgram(api, item.getId());
       return { item: originalModelType === ITEM_TYPES.TV ? program : asRecording(program) };

@@ -6,9 +6,9 @@ import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage } from '@/state/manager';
 import { useStore } from '@/state/store';
-import { usePartnerPlay } from '../partner';
+import { getPlatform, usePartnerPlay } from '../partner';
 import { getDetailModel } from './detailModel';
-import { getPlatform, isPartner } from './fetchDetails';
+import { isPartner } from './fetchDetails';
 import { useFreshItem } from './useFreshItem';
 import { useMoment } from './useMoment';
 import { useReachable } from './useReachable';
@@ -27,7 +27,7 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const userData = useStore((store) => store.userData);
   const { setError } = useAppErrorHandler();
   const openPlayer = useOpenPlayer();
-  const { playPartnerItem, isBusy } = usePartnerPlay();
+  const { playPartnerItem } = usePartnerPlay();
 
   const fresh = useFreshItem(handed, { isShown: isFocused, onGone });
   const { item, isComplete, entitlements, playouts, updateItem } = fresh;
@@ -53,7 +53,7 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     isPartner(item) && entitlements?.entitled === false && entitlements.action === 'UPSELL_MESSAGE';
 
   const isPlayable = () => {
-    if (isPartner(item)) return !isUpsellSceneExternal && !isBusy;
+    if (isPartner(item)) return !isUpsellSceneExternal;
     return (
       canBePlayed && isReachable && (!isVod(item) || hasRelevantPackage(item as VODModel, userData))
     );

@@ -48,15 +48,13 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
     const underWay = latest.current;
     if (underWay?.handed === handed && (underWay.isForced || !isForced)) return underWay.done;
 
-    const { appManager, mySubscriptions } = store.getState();
     const request: Request = { handed, isForced, done: Promise.resolve() };
     const run = async () => {
       const isLatest = () => latest.current === request;
       try {
         const details = await fetchDetails({
-          api: appManager.getApi(),
           item: handed,
-          subscriptions: mySubscriptions,
+          viewer: store.getState(),
           mayBeKept: !isForced && isOnAir(known?.item),
         });
         if (!isLatest()) return;

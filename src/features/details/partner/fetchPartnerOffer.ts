@@ -10,24 +10,34 @@ export interface PartnerOffer {
   entitlements: Entitlements;
 }
 
-/** What the viewer has of a partner that counts plays. Of Canal+ there is nothing to ask. */
-export async function fetchPartnerOffer(
-  { appManager, mySubscriptions }: Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>,
+type Viewer = Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>;
+
+export const fetchPlayouts = ({ appManager }: Viewer, item: ItemModel): Promise<Playouts> =>
+  appManager.getApi().corvaneConnector.vod.getPlayouts(getPlatform(item) ?? '');
+
+export function fetchEntitlements(
+  { appManager, mySubscriptions }: Viewer,
   item: ItemModel,
-): Promise<PartnerOffer> {
-  const { vod } = appManager.getApi().corvaneConnector;
+): Promise<Entitlements> {
   const platform = getPlatform(item) ?? '';
   const packageIds = (mySubscriptions?.packages ?? [])
     .filter((subscribed) => subscribed.platform === platform)
     .flatMap(({ items }) => items.map(({ id }) => id));
-  const [playouts, entitlements] = await Promise.all([
-    vod.getPlayouts(platform),
-    vod.getMovieEntitlements(
+  return appManager
+    .getApi()
+    .corvaneConnector.vod.getMovieEntitlements(
       platform,
       getFilmId(item),
       packageIds,
       mySubscriptions?.subscriberType,
-    ),
+    );
+}
+
+/** What the viewer has of a partner that counts plays. Of Canal+ there is nothing to ask. */
+export async function fetchPartnerOffer(viewer: Viewer, item: ItemModel): Promise<PartnerOffer> {
+  const [playouts, entitlements] = await Promise.all([
+    fetchPlayouts(viewer, item),
+    fetchEntitlements(viewer, item),
   ]);
   return { playouts, entitlements };
 }

@@ -1,5 +1,12 @@
 import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, type KeyUpEvent, StyleSheet, Text, View } from 'react-native';
+import {
+  FlatList,
+  type KeyUpEvent,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { isWebBased } from '@/kit/runtime/buildValues';
@@ -82,7 +89,10 @@ function ChoiceList<Item extends PickerItem>({
     return () => clearTimeout(timer);
   }, []);
 
-  const selectedIndex = items.findIndex(({ value }) => value === selectedItem?.value);
+  const { height } = useWindowDimensions();
+  // Where all rows have room, those before the first index would stay blank: nobody scrolls to them.
+  const isLong = items.length * navigationPickerLineHeight > height;
+  const selectedIndex = isLong ? items.findIndex(({ value }) => value === selectedItem?.value) : 0;
   return (
     <FlatList
       ref={list}

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { isUserFreemium } from '@/state/manager';
 import { useStore } from '@/state/store';
-import { Button, useConfirmationModal } from '@/ui';
+import { Button, Hr, useConfirmationModal } from '@/ui';
 import type { Details } from '../item/useDetails';
 import { BadgeButton, usePartnerInformation, VoyoUpsell } from '../partner';
 import { chooseButtons, type DetailButton, getAvailableUntil } from './chooseButtons';
@@ -22,6 +22,8 @@ interface ButtonsContainerProps {
   /** Asks for the item anew, and for the list that it was opened from. */
   updateItem: (isForced: boolean) => void;
   onGone: () => void;
+  /** Texts follow below. */
+  hasRule?: boolean;
 }
 
 const styles = StyleSheet.create({
@@ -31,7 +33,12 @@ const styles = StyleSheet.create({
 });
 
 /** What the viewer can do with the item, in one column. */
-export function ButtonsContainer({ details, updateItem, onGone }: ButtonsContainerProps) {
+export function ButtonsContainer({
+  details,
+  updateItem,
+  onGone,
+  hasRule = false,
+}: ButtonsContainerProps) {
   const navigation = useNavigation();
   const userData = useStore((store) => store.userData);
   const language = useStore((store) => store.deviceStorageState.language ?? '');
@@ -158,10 +165,13 @@ export function ButtonsContainer({ details, updateItem, onGone }: ButtonsContain
 
   if (buttons.length === 0) return null;
   return (
-    <View style={styles.column}>
-      {isComplete
-        ? buttons.map(drawButton)
-        : buttons.map((button) => <View key={button} style={styles.toCome} />)}
-    </View>
+    <>
+      <View style={styles.column}>
+        {isComplete
+          ? buttons.map(drawButton)
+          : buttons.map((button) => <View key={button} style={styles.toCome} />)}
+      </View>
+      {hasRule ? <Hr /> : null}
+    </>
   );
 }

@@ -8,7 +8,6 @@ import { getAssetImageUrl, getInfoListItems, isVod } from '@/models/rules/assetH
 import { AssetDetail } from '@/shared/details/AssetDetail';
 import { InfoList } from '@/shared/details/InfoList';
 import { useStore } from '@/state/store';
-import { Hr } from '@/ui';
 import { ButtonsContainer } from '../buttons/ButtonsContainer';
 import type { Details } from '../item/useDetails';
 import { PAGE_WIDTH, detailsStyles as styles } from './detailsStyles';
@@ -54,7 +53,14 @@ export function DetailsContent({
       isWide={!hasColumns}
     />
   );
-  const buttons = <ButtonsContainer details={details} updateItem={updateItem} onGone={onGone} />;
+  const buttons = (
+    <ButtonsContainer
+      details={details}
+      updateItem={updateItem}
+      onGone={onGone}
+      hasRule={!hasColumns}
+    />
+  );
   const belowHead = (
     <>
       {list && list.items.length > 0 ? (
@@ -91,10 +97,7 @@ export function DetailsContent({
             <View onLayout={onHeadLayout}>
               {preview}
               <View style={styles.asset}>
-                <AssetDetail item={item}>
-                  {buttons}
-                  <Hr />
-                </AssetDetail>
+                <AssetDetail item={item}>{buttons}</AssetDetail>
               </View>
             </View>
             <View style={styles.belowAsset}>{belowHead}</View>

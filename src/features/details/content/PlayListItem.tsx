@@ -6,6 +6,8 @@ export const ROW_HEIGHT = 57;
 
 interface PlayListItemProps {
   title: string;
+  /** When it is shown; tells episodes of one name apart. */
+  releaseDate?: string;
   /** Opens the details of the row. */
   onPress: () => void;
   /** Without it there is no play icon. */
@@ -22,18 +24,31 @@ const styles = StyleSheet.create({
   },
   // Below the texts, so that the play icon is no button inside a button.
   area: StyleSheet.absoluteFill,
-  texts: { flex: 1, pointerEvents: 'none' },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    pointerEvents: 'none',
+  },
   title: {
+    flexShrink: 1,
     fontFamily: Theme.regularFont,
     fontSize: Theme.fontSizes.episodes,
     color: Theme.primaryTextColor,
+  },
+  date: {
+    fontFamily: Theme.regularFont,
+    fontSize: 15,
+    alignSelf: 'center',
+    color: Theme.secondaryTextColor,
   },
   play: { width: 32, height: 32, marginHorizontal: 12 },
   arrow: { width: 24, height: 24, pointerEvents: 'none' },
 });
 
 /** A season, an episode or a showing. */
-export const PlayListItem = ({ title, onPress, onPlayPress }: PlayListItemProps) => (
+export const PlayListItem = ({ title, releaseDate, onPress, onPlayPress }: PlayListItemProps) => (
   <View style={styles.row}>
     <PressArea
       onPress={onPress}
@@ -45,6 +60,7 @@ export const PlayListItem = ({ title, onPress, onPlayPress }: PlayListItemProps)
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
+      {releaseDate ? <Text style={styles.date}>{releaseDate}</Text> : null}
     </View>
     {onPlayPress ? <Icon name="play_circle" onPress={onPlayPress} style={styles.play} /> : null}
     <Icon name="arrow_right" style={styles.arrow} />

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
+import { getPlainDateAndTime } from '@/base/time/digits';
 import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
@@ -68,6 +69,9 @@ export function SeriesList({
             <View key={index} role="listitem" style={[styles.row, { top: index * ROW_HEIGHT }]}>
               <PlayListItem
                 title={getAssetTitle(item, TITLE_FORMATS.NUMBERING_EPISODE)}
+                releaseDate={
+                  'getStartTime' in item ? getPlainDateAndTime(item.getStartTime()) : undefined
+                }
                 onPress={() => open(item)}
                 onPlayPress={
                   itemToPlay && (() => passGate(item, () => onPlayPress({ item: itemToPlay })))

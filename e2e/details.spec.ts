@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/test.ts';
+
+const DETAIL = '/v2/television/detail';
+
+const visible = (page: Page, testId: string | RegExp) =>
+  page.getByTestId(testId).filter({ visible: true });
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+
+/** A rail of the home page, by its heading. */
+const rail = (page: Page, title: string) =>
+  visible(page, /^carousel_/).filter({ has: page.getByRole('heading', { name: title }) });
+
+/** Holds back the next answer of an address until it is let go. */
+async function holdNext(page: Page, path: string) {
+  let letGo = () => {};
+  const gate = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(
+    (url) => url.pathname.endsWith(path),
+    async (route) => {
+      await gate;
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  return letGo;
+}
+
+test('a programme is there at once; its buttons come with the answer and follow what they do', async ({
+  start,
+}) => {
+  const page = await start('phone', { login: 'viewer' });
+  const tile = rail(page, 'ON NOW').getByTestId('packshot_0');
+  const title = (await tile.getAttribute('aria-label')) ?? '';
+  const answer = await holdNext(page, DETAIL);
+  await tile.click();
+  await expect(heading(page, title)).toBeVisible();
+  const play = visible(page, 'play_button');
+  await expect(play).toBeDisabled();
+  await expect(visible(page, 'recording_button')).toHaveCount(0);
+  answer();
+  await expect(play).toBeEnabled();
+
+  await visible(page, 'recording_button').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Record' }).click();
+  await expect(visible(page, 'recording_button')).toHaveText('Cancel recording');
+
+  await visible(page, 'restart_button').click();
+  await expect(page.getByTestId('player')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('player')).toBeHidden();
+  await expect(heading(page, title)).toBeVisible();
+});
+
+test('the panel beside the guide shows what was pressed last, whatever answers first', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('tablet', { login: 'viewer' }, '/home/TvGuide');
+  const cells = page.getByLabel(', First, ').filter({ visible: true });
+  const panel = page.getByTestId('details_popup');
+  const firstAnswer = await holdNext(page, DETAIL);
+  await cells.nth(0).click();
+  await expect(panel).toBeVisible();
+  const first = await panel.getByRole('heading').first().textContent();
+  await cells.nth(1).click();
+  await expect(panel.getByRole('heading').first()).not.toHaveText(first ?? '');
+  const second = (await panel.getByRole('heading').first().textContent()) ?? '';
+  await expect(panel.getByTestId('showtimes_button')).toBeVisible();
+  const late = page.waitForResponse((response) => response.url().includes(DETAIL));
+  firstAnswer();
+  await (await late).finished();
+  await expect(panel.getByRole('heading').first()).toHaveText(second);
+
+  // One that never had an answer closes, and the guide stays.
+  await demo.control('POST', 'rules', {
+    path: DETAIL,
+    errorCode: 'RESTING',
+    localizedMessage: 'The details rest.',
+  });
+  await cells.nth(0).click();
+  await expect(page.getByText('The details rest.')).toBeVisible();
+  await page.getByTestId('close_button').last().click();
+  await expect(panel).toBeHidden();
+  await expect(cells.first()).toBeVisible();
+});
+
+test('a long series keeps its place while the viewer looks at an episode', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' });
+  await rail(page, 'ALL SERIES').scrollIntoViewIfNeeded();
+  await rail(page, 'ALL SERIES').getByTestId('packshot_2').click();
+  const rows = page.getByRole('listitem').filter({ visible: true });
+  await rows.first().getByRole('button').first().click();
+  await expect(heading(page, 'EPISODES')).toBeVisible();
+  await heading(page, 'EPISODES').hover();
+  await page.mouse.wheel(0, 9000);
+  const row = rows.nth(20);
+  await expect(row).toBeInViewport();
+  const place = await row.boundingBox();
+  const name = (await row.getByRole('button').first().getAttribute('aria-label')) ?? '';
+  expect(await rows.count()).toBeLessThan(60);
+  await row.getByRole('button').first().click();
+  await expect(visible(page, 'header_picker')).toHaveText(new RegExp(name));
+
+  // The list in the header leads on to another episode, in the place of this one.
+  await visible(page, 'header_picker').click();
+  await page.getByRole('button', { name: 'selected' });
+  await page.keyboard.press('Escape');
+  await visible(page, 'back_button').click();
+  await expect(row).toBeInViewport();
+  expect(await row.boundingBox()).toEqual(place);
+
+  await page.reload();
+  await expect(visible(page, 'packshot_0').first()).toBeVisible();
+});

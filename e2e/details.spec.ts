@@ -61,13 +61,14 @@ test('the panel beside the guide shows what was pressed last, whatever answers f
   demo,
 }) => {
   const page = await start('tablet', { login: 'viewer' }, '/home/TvGuide');
-  const cells = page.getByLabel(', First, ').filter({ visible: true });
+  const cellOf = (channel: string) =>
+    page.getByLabel(`, ${channel}, `).filter({ visible: true }).first();
   const panel = page.getByTestId('details_popup');
   const firstAnswer = await holdNext(page, DETAIL);
-  await cells.nth(0).click();
+  await cellOf('Second').click();
   await expect(panel).toBeVisible();
   const first = await panel.getByRole('heading').first().textContent();
-  await cells.nth(1).click();
+  await cellOf('World').click();
   await expect(panel.getByRole('heading').first()).not.toHaveText(first ?? '');
   const second = (await panel.getByRole('heading').first().textContent()) ?? '';
   await expect(panel.getByTestId('showtimes_button')).toBeVisible();
@@ -82,11 +83,11 @@ test('the panel beside the guide shows what was pressed last, whatever answers f
     errorCode: 'RESTING',
     localizedMessage: 'The details rest.',
   });
-  await cells.nth(0).click();
+  await cellOf('Second').click();
   await expect(page.getByText('The details rest.')).toBeVisible();
   await page.getByTestId('close_button').last().click();
   await expect(panel).toBeHidden();
-  await expect(cells.first()).toBeVisible();
+  await expect(cellOf('World')).toBeVisible();
 });
 
 test('a long series keeps its place while the viewer looks at an episode', async ({ start }) => {
@@ -98,7 +99,7 @@ test('a long series keeps its place while the viewer looks at an episode', async
   await expect(heading(page, 'EPISODES')).toBeVisible();
   await heading(page, 'EPISODES').hover();
   await page.mouse.wheel(0, 9000);
-  const row = rows.nth(20);
+  const row = rows.nth(15);
   await expect(row).toBeInViewport();
   const place = await row.boundingBox();
   const name = (await row.getByRole('button').first().getAttribute('aria-label')) ?? '';
@@ -108,7 +109,6 @@ test('a long series keeps its place while the viewer looks at an episode', async
 
   // The list in the header leads on to another episode, in the place of this one.
   await visible(page, 'header_picker').click();
-  await page.getByRole('button', { name: 'selected' });
   await page.keyboard.press('Escape');
   await visible(page, 'back_button').click();
   await expect(row).toBeInViewport();

@@ -1,3 +1,4 @@
+import { t } from '@/base/translations';
 import { consentHeader, type FeaturePages } from '@/shared/pages';
 import { backOrTextHeader, plainHeader, searchHeader } from '@/ui/header';
 import { DetailsHeaderTitle } from './DetailsHeaderTitle';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAssetImageUrl } from '@/models/rules/assetHelpers';
+import { backKey } from '@/platform/backKey';
 import { pageHistory } from '@/platform/pageHistory';
 import type { PlayRequest } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
@@ -19,14 +20,25 @@ import { useStartPhase } from './useStartPhase';
 
 const styles = StyleSheet.create({ gate: { ...StyleSheet.absoluteFill, zIndex: 1 } });
 
-/** In browsers the step back closes the player and its dialogs; the page below stays as it was. */
+/** The way back closes the player and its dialogs from its first moment; the page below stays as it was. */
 function useBackHeld(isHeld: boolean, onBack: () => void) {
   const { setModalContent } = useConfirmationModal();
   const goBack = useEffectEvent(() => {
     setModalContent(null);
     onBack();
   });
-  useEffect(() => (isHeld ? pageHistory.holdBack(() => goBack()) : undefined), [isHeld]);
+  useEffect(() => {
+    if (!isHeld) return;
+    const letKeyGo = backKey.addHandler(() => {
+      goBack();
+      return true;
+    });
+    const letStepGo = pageHistory.holdBack(() => goBack());
+    return () => {
+      letKeyGo();
+      letStepGo();
+    };
+  }, [isHeld]);
 }
 
 /** One thing after the other to play, with all that may stand in front of it. */

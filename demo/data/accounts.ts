@@ -71,7 +71,11 @@ export function createAccounts(library: Library) {
       storage: { go: storage(42.3), iptv: storage(90) },
       recordings: everydayRecordingsOnBoth(library, base.id, now),
       continueWatching: everydayContinueWatching(library, base.id, now),
-      channelMaps: [...base.channelMaps, setTopBoxMap(base.id)],
+      devices: [
+        ...base.devices,
+        { id: base.id * 1000 + 6, name: 'Bedroom Box', category: 'STB', smallScreen: false },
+      ],
+      channelMaps: [...base.channelMaps, ...moreMaps(base.id)],
     }),
     full: (now, base) => ({
       platforms: ['IPTV', 'GO'],
@@ -268,12 +272,31 @@ function devicesOf(first: number): DeviceSeed[] {
   ];
 }
 
-function setTopBoxMap(accountId: number): ChannelMapSeed {
-  return {
-    id: 3,
-    name: 'Tavelo Box',
-    deviceId: accountId * 1000 + 4,
-    category: 'STB',
-    order: [1, 2, 3, 4, 5, 6, 7, 9, 10, 11],
-  };
+function moreMaps(accountId: number): ChannelMapSeed[] {
+  const firstDevice = accountId * 1000;
+  return [
+    {
+      id: 3,
+      name: 'Tavelo Box',
+      deviceId: firstDevice + 4,
+      category: 'STB',
+      order: [1, 2, 3, 4, 5, 6, 7, 9, 10, 11],
+    },
+    {
+      id: 4,
+      name: 'Bedroom Box',
+      deviceId: firstDevice + 6,
+      category: 'STB',
+      order: [5, 4, 3, 2, 1],
+      withOttDevice: true,
+    },
+    {
+      id: 5,
+      name: 'Old tablet',
+      deviceId: firstDevice + 5,
+      category: 'MOBILE_TABLET',
+      order: [3, 6],
+      withoutDeviceGoId: true,
+    },
+  ];
 }

@@ -200,6 +200,10 @@ export interface ChannelMapSeed {
   /** "STB": sent with `iptvDevice`, the others with `deviceGoId` and `ottDevice`. */
   category: DeviceCategory;
   order: readonly number[];
+  /** A set-top box with an `ottDevice` as well. */
+  withOttDevice?: boolean;
+  /** Of an app device: only the map's own id names it. */
+  withoutDeviceGoId?: boolean;
 }
 
 /** Planned while its programme has not ended, then done, unless `archived`. */

@@ -49,15 +49,16 @@ function toChannelMapRecord({
   deviceId,
   category,
   dsid,
+  withOttDevice,
+  withoutDeviceGoId,
 }: ChannelMap): ChannelMapRecord {
-  if (category === 'STB') return { id, name, order, iptvDevice: { id: deviceId } };
-  return {
-    id,
-    name,
-    order,
-    deviceGoId: deviceId,
-    ottDevice: { dsid: dsid ?? `device-${deviceId}`, category },
-  };
+  const ottDevice = { dsid: dsid ?? `device-${deviceId}`, category };
+  if (category === 'STB') {
+    const box = { id, name, order, iptvDevice: { id: deviceId } };
+    return withOttDevice ? { ...box, ottDevice } : box;
+  }
+  const app = { id, name, order, ottDevice };
+  return withoutDeviceGoId ? app : { ...app, deviceGoId: deviceId };
 }
 
 function saveChannelMap({ viewer, request, session }: Call): undefined {

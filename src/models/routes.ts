@@ -57,12 +57,9 @@ export type SectionRoutes = {
   NetworkSettings: None;
   LanguageSettings: None;
   VideoQualitySettings: None;
-  FavoriteSettings: Record<string, unknown> | None;
-  PackageFavorite: {
-    activeCategory: unknown;
-    onSaveCallback?: () => void;
-    onCancelCallback?: () => void;
-  };
+  FavoriteSettings: None;
+  /** The channels of one category; all of them when missing. */
+  PackageFavorite: { activeCategory?: { title: string; channelIds: readonly number[] } } | None;
   RecordingsAll: { tab?: RecordingsTab } | None;
   RecordingsAllIPTV: { tab?: RecordingsTab } | None;
   AppInfo: None;
@@ -96,11 +93,7 @@ export type ModalRoutes = {
   ResetPin: ResetPinParams | None;
   Filter: None;
   RecordPage: None;
-  CopyFavorites: {
-    activeDevice?: unknown;
-    devices?: readonly unknown[];
-    deviceOnPressCallback?: (device: never) => void;
-  };
+  CopyFavorites: None;
   Onboarding: { customOnboardingItems?: readonly OnboardingItem[] } | None;
   InfoScene: None;
   SuspendScene: None;

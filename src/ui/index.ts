@@ -22,7 +22,9 @@ export {
 } from './dialogs/confirmationModalContext';
 export { FullRecordStorageDialog } from './dialogs/FullRecordStorageDialog';
 export { ModalHeader } from './dialogs/ModalHeader';
+export { TextDialog, type TextDialogProps } from './dialogs/TextDialog';
 export { MODAL_THEME_TYPE, ThemedModal as Modal } from './dialogs/ThemedModal';
+export { DraggableList, DragHandle, type RowDrag } from './draggableList';
 export { Icon, type IconProps } from './icon/Icon';
 export { CancelableTextInput } from './inputs/CancelableTextInput';
 export { Checkbox } from './inputs/Checkbox';

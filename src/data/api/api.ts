@@ -238,8 +238,14 @@ export class Api {
     this.corvaneConnector.tv.fetchCustomChannelMapList(deviceId);
   fetchCustomChannelMap = (deviceId?: Id) =>
     this.corvaneConnector.tv.fetchCustomChannelMap(deviceId);
-  setCustomChannelMap = (params: SetChannelMapParams) =>
-    this.corvaneConnector.tv.setCustomChannelMap(params);
+
+  async setCustomChannelMap(params: SetChannelMapParams): Promise<void> {
+    await this.corvaneConnector.tv.setCustomChannelMap(params);
+    const { deviceGoId } = params;
+    const isOfOtherDevice = deviceGoId && String(deviceGoId) !== String(this.session.deviceId);
+    // The kept lists are in the order of before.
+    if (!isOfOtherDevice) await this.cache?.forgetChannelLists();
+  }
 
   // Items and streams
 

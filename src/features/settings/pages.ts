@@ -1,8 +1,14 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import { type FeaturePages, modalPageToCome } from '@/shared/pages';
+import type { FeaturePages } from '@/shared/pages';
 import { backHeader, plainHeader } from '@/ui/header';
-import { FavoritesSettings, favoritesSettingsNavigationOptions } from './favorites';
+import {
+  CopyFavorites,
+  FavoritesSettings,
+  favoritesSettingsNavigationOptions,
+  PackageFavorite,
+  packageFavoriteNavigationOptions,
+} from './favorites';
 import { Settings } from './menu';
 import { routesBesideMenu } from './menu/settingsSections';
 import { ParentalPage } from './parental/ParentalPage';
@@ -36,7 +42,10 @@ export const settingsPages = {
       screen: FavoritesSettings,
       navigationOptions: favoritesSettingsNavigationOptions,
     },
-    PackageFavorite: { screen: FavoritesSettings, navigationOptions: plainHeader },
+    PackageFavorite: {
+      screen: PackageFavorite,
+      navigationOptions: packageFavoriteNavigationOptions,
+    },
     AppInfo: {
       screen: AppInfo,
       navigationOptions: { ...backHeader, headerTitle: t('SETTINGS.APP_INFO') },
@@ -51,7 +60,7 @@ export const settingsPages = {
   }),
   modal: {
     ResetPin,
-    CopyFavorites: modalPageToCome('SETTINGS.FAVOURITE_CHANNELS'),
+    CopyFavorites,
   },
   menu: { settings: Settings },
   besideMenu: { settings: routesBesideMenu },

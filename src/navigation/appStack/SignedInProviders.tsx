@@ -4,7 +4,7 @@ import { DetailsPopup } from '@/features/details/DetailsPopup';
 import { NotificationsContextProvider } from '@/features/guide/reminders';
 import { DetailsPopupContext } from '@/shared/details/DetailsPopup';
 import { PlayerPanelsContext } from '@/shared/player';
-import { LanguageSettingsContextProvider } from '@/state/contexts';
+import { FavoriteSettingsProvider, LanguageSettingsContextProvider } from '@/state/contexts';
 import { SettingsNavigationContextProvider } from '@/state/contexts/settingsNavigation';
 import { WebSearchContextProvider } from '@/state/contexts/webSearch';
 import { logEvent } from '@/state/store';
@@ -29,12 +29,14 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
         <LanguageSettingsContextProvider>
           <NotificationsContextProvider>
             <SettingsNavigationContextProvider>
-              <PagesBelowPlayer>
-                <DetailsPopupContext value={DetailsPopup}>
-                  <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
-                </DetailsPopupContext>
-              </PagesBelowPlayer>
-              {Device.isWeb ? null : <Picker.DropdownContent />}
+              <FavoriteSettingsProvider>
+                <PagesBelowPlayer>
+                  <DetailsPopupContext value={DetailsPopup}>
+                    <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
+                  </DetailsPopupContext>
+                </PagesBelowPlayer>
+                {Device.isWeb ? null : <Picker.DropdownContent />}
+              </FavoriteSettingsProvider>
             </SettingsNavigationContextProvider>
             <PlayerPanelsContext value={playerPanels}>
               <PlayerHost />

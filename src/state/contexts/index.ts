@@ -11,6 +11,13 @@ export {
   withFavoriteChannelsContext,
 } from './favoriteChannels';
 export {
+  FavoriteSettingsContext,
+  FavoriteSettingsProvider,
+  useFavoriteSettingsContext,
+  withFavoriteSettingsContext,
+} from './favoriteSettings';
+export type { FavoriteSettingsValue } from './favoriteSettingsStore';
+export {
   LanguageSettingsContext,
   LanguageSettingsContextProvider,
   useLanguageSettingsContext,

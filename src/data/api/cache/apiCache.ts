@@ -48,7 +48,7 @@ export class APICache {
     );
   }
 
-  /** Grows with every wipe: an answer that was asked for before it must not be saved after it. */
+  /** Grows with every wipe, of a part as well: an answer that was asked for before it must not be saved after it. */
   get generation(): number {
     return this.wipes;
   }
@@ -60,6 +60,12 @@ export class APICache {
       this.channels.wipeCache(),
       this.epg.wipeCache(),
     ]);
+  }
+
+  /** The guide stays: it is kept by channel, in no order. */
+  async forgetChannelLists(): Promise<void> {
+    this.wipes += 1;
+    await Promise.all([this.channelsBrief.wipeCache(), this.channels.wipeCache()]);
   }
 
   /** Ends this cache before another one takes over its records. */

@@ -7,7 +7,6 @@ import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { Background, MasterDetail, SharedBackgroundContext } from '@/ui';
 import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
-import { favoritesSettingsNavigationOptions } from '../favorites';
 import { SettingsMenu } from './SettingsMenu';
 import { settingsMasterDetailStyles as styles } from './settingsMasterDetailStyles';
 import type { SettingsOption } from './settingsSections';
@@ -15,14 +14,9 @@ import { useSettingsSections } from './useSettingsSections';
 
 type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
 
-const FAVORITES = 'SETTINGS.FAVOURITE_CHANNELS';
 const titleStyle = [navigationStyles.headerTitleStyleNormalWeight, styles.headerTitle];
 
-const setNavigationOptions = (
-  navigation: ScreenProps['navigation'],
-  route: SettingsRoute,
-  title: string,
-) => {
+const setNavigationOptions = (navigation: ScreenProps['navigation'], title: string) => {
   if (Device.isWeb) {
     navigation.setOptions({ headerShown: false });
     return;
@@ -32,7 +26,6 @@ const setNavigationOptions = (
     headerTitleStyle: titleStyle as never,
     headerLeft: () => <View style={styles.headerLeft}>{iconMenu}</View>,
     headerRight: undefined,
-    ...(title === FAVORITES ? favoritesSettingsNavigationOptions({ navigation, route }) : null),
   });
 };
 
@@ -45,10 +38,7 @@ export function SettingsPageLargeScreen() {
 
   const [activeTitle, setActiveTitle] = useState('');
 
-  useLayoutEffect(
-    () => setNavigationOptions(navigation, route, activeTitle),
-    [navigation, route, activeTitle],
-  );
+  useLayoutEffect(() => setNavigationOptions(navigation, activeTitle), [navigation, activeTitle]);
 
   const announce = (option?: SettingsOption) => {
     setActiveTitle(option?.title ?? '');

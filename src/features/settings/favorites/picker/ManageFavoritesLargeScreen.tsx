@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
+import { useFavoriteSettingsContext } from '@/state/contexts';
+import { ActivityIndicator, Background, Button, NoDataText, Picker } from '@/ui';
+import { ChannelSearch } from '../ChannelSearch';
+import { FavoritePageWrapper } from '../FavoritePageWrapper';
+import { favoriteSettingsStyles } from '../styles';
+import { ChannelFavoriteList } from './ChannelFavoriteList';
+import {
+  areAllFavorites,
+  countFavorites,
+  deselectAll,
+  type FavoriteCategory,
+  listChannelRows,
+  selectAll,
+} from './favoriteChannels';
+import { useCategories } from './useCategories';
+
+const DROP_DOWN_WIDTH = 14 * Theme.BU;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Theme.BU },
+  search: { flex: 1 },
+  dropDown: { width: DROP_DOWN_WIDTH },
+});
+
+const getCategoryName = (
+  { title, channelIds }: FavoriteCategory,
+  favorites: ReadonlySet<number>,
+) => {
+  const count = countFavorites(channelIds, favorites);
+  return count > 0 ? `${title} (${count})` : title;
+};
+
+interface CategoryPickerProps {
+  categories: readonly FavoriteCategory[];
+  active: FavoriteCategory;
+  onChange: (value: string) => void;
+}
+
+function CategoryPicker({ categories, active, onChange }: CategoryPickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const favorites = useFavoriteSettingsContext((context) => context.favoriteIds);
+  return (
+    <Picker
+      mode="dropdown"
+      portal={!Device.isWeb}
+      buttonWidth={DROP_DOWN_WIDTH}
+      selectedValue={active.value}
+      onValueChange={(value) => onChange(String(value))}
+      onOpen={() => setOpen(true)}
+      onClose={() => setOpen(false)}
+    >
+      <Picker.Button>
+        <Button
+          isSecondary
+          isDropdown
+          isToggled={isOpen}
+          ellipsizeMode="middle"
+          title={getCategoryName(active, favorites)}
+          testID="category_picker"
+          style={{ button: styles.dropDown }}
+        />
+      </Picker.Button>
+      {isOpen
+        ? categories.map((category) => (
+            <Picker.Item
+              key={category.value}
+              value={category.value}
+              label={getCategoryName(category, favorites)}
+            />
+          ))
+        : null}
+    </Picker>
+  );
+}
+
+/** The channels of a category, which is chosen beside the search box. */
+export function ManageFavoritesLargeScreen() {
+  const { channelMap, change } = useFavoriteSettingsContext((context) => ({
+    channelMap: context.channelMap,
+    change: context.setOrderedFavoriteList,
+  }));
+  const { isLoaded, categories } = useCategories();
+  const [search, setSearch] = useState('');
+  const [chosen, setChosen] = useState<string>();
+
+  const offered = categories.filter(({ channelIds }) =>
+    channelIds.some((id) => channelMap.has(id)),
+  );
+  const active = offered.find(({ value }) => value === chosen) ?? offered[0];
+  const query = search.toLowerCase();
+  const rows = listChannelRows(active?.channelIds ?? [], channelMap).filter(({ name }) =>
+    name.toLowerCase().includes(query),
+  );
+  const selectedAll = useFavoriteSettingsContext(({ favoriteIds }) =>
+    areAllFavorites(rows, favoriteIds),
+  );
+
+  if (isLoaded && categories.length === 0) {
+    return (
+      <Background>
+        <NoDataText />
+      </Background>
+    );
+  }
+  return (
+    <FavoritePageWrapper
+      selectedAll={selectedAll}
+      onSelectAllCallback={() => change((list) => selectAll(list, rows))}
+      onDeselectAllCallback={() => change((list) => deselectAll(list, rows))}
+    >
+      <View style={[favoriteSettingsStyles.column, styles.bar]}>
+        <View style={styles.dropDown}>
+          {active ? (
+            <CategoryPicker categories={offered} active={active} onChange={setChosen} />
+          ) : null}
+        </View>
+        <View style={styles.search}>
+          <ChannelSearch value={search} onChange={setSearch} />
+        </View>
+      </View>
+      {isLoaded ? <ChannelFavoriteList data={rows} /> : <ActivityIndicator />}
+    </FavoritePageWrapper>
+  );
+}

@@ -1,0 +1,86 @@
+import { t } from '@/base/translations';
+import type { FavoriteDevice } from '@/models/rules/favoriteDevices';
+import { useFavoriteSettingsContext } from '@/state/contexts';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { ConfirmationModal, useConfirmationModal } from '@/ui';
+import { PopUp } from './copy/PopUp';
+import { useReturnFromFavorites } from './useReturnFromFavorites';
+
+/** What the pages about favourites do with the list that they edit, and what they ask before. */
+export function useFavoriteEditor() {
+  const { setModalContent } = useConfirmationModal();
+  const { setError } = useAppErrorHandler();
+  const returnToPage = useReturnFromFavorites();
+  const { title, dataChanged, ...editor } = useFavoriteSettingsContext((context) => ({
+    title: context.activeDevice?.title ?? '',
+    dataChanged: context.dataChanged,
+    save: context.save,
+    reset: context.reset,
+    copyTo: context.copyTo,
+    setActiveDevice: context.setActiveDevice,
+    closeList: context.closeList,
+  }));
+
+  const close = () => setModalContent(null);
+
+  async function send(request: () => Promise<boolean>): Promise<boolean> {
+    try {
+      return await request();
+    } catch (error) {
+      setError({ error, screenId: 'favoriteSettings' });
+      return false;
+    }
+  }
+
+  function ask(onSave: () => void, onDiscard = () => {}) {
+    const after = (answer: () => void) => () => {
+      close();
+      answer();
+    };
+    setModalContent(
+      <ConfirmationModal
+        header={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_H')}
+        message={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_TXT').replace('""', () => `"${title}"`)}
+        confirmLabel={t('COMMON.BTN_SAVE')}
+        cancelLabel={t('COMMON.BTN_DONT_SAVE')}
+        onConfirm={after(onSave)}
+        onCancel={after(onDiscard)}
+        onClose={close}
+      />,
+      close,
+    );
+  }
+
+  return {
+    save: () =>
+      ask(async () => {
+        if (await send(editor.save)) returnToPage();
+      }),
+
+    reset: () => send(editor.reset),
+
+    async copyTo(device: FavoriteDevice) {
+      const tell = (text: string) =>
+        setModalContent(<PopUp title={text} onConfirm={close} />, close);
+      try {
+        if (!(await editor.copyTo(device))) return;
+        tell(`${t('SETTINGS.FAVOURITE_CHANNELS_COPY_SUCCESS')} ${device.title}`);
+      } catch {
+        tell(t('SETTINGS.FAVOURITE_CHANNELS_COPY_FAILED'));
+      }
+    },
+
+    openDevice(device: FavoriteDevice, isOpen: boolean) {
+      editor.closeList();
+      if (isOpen) return;
+      const open = () => editor.setActiveDevice(device);
+      if (!dataChanged) {
+        open();
+        return;
+      }
+      ask(async () => {
+        if (await send(editor.save)) open();
+      }, open);
+    },
+  };
+}

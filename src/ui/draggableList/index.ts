@@ -1,0 +1,2 @@
+export { DraggableList } from './DraggableList';
+export { DragHandle, type RowDrag } from './DragHandle';

@@ -35,10 +35,8 @@ function drawNamed(folder: string, name: string): Drawing {
   const [first = ''] = words;
   if (folder === 'package') return drawBadge(PACKAGES[name] ?? 'M');
   if (first === 'epg') return drawGuideSwitch(name);
-  const isLogo =
-    words.includes('logo') ||
-    words.includes('badge') ||
-    (folder === 'partner' && words.length === 1);
+  if (words.includes('badge')) return drawBadge('C+');
+  const isLogo = words.includes('logo') || (folder === 'partner' && words.length === 1);
   if (isLogo) return drawWordmark(PARTNERS[first] ?? SERVICE);
 
   const { width, height } = sizeOf(name);

@@ -1,45 +1,106 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
-const VOYO_FILM = '/middleware/vod/voyo/movies/2001';
+const inView = (locator: Locator) => locator.filter({ visible: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const visible = (locator: Locator) => locator.filter({ visible: true });
+const playButton = (page: Page) => inView(page.getByTestId('play_button'));
+const badge = (page: Page) => inView(page.getByTestId('partner_badge'));
 
 async function openFilm(page: Page, title: string) {
-  await visible(page.getByText(title)).first().click();
-  await expect(visible(page.getByTestId('partner_badge'))).toBeVisible();
+  await inView(page.getByText(title)).first().click();
+  await expect(badge(page)).toBeVisible();
 }
 
-/** The address that the app has left for. */
-async function leave(page: Page, act: () => Promise<void>): Promise<string | null> {
+/** What the app opens outside of itself. */
+async function readOpened(page: Page, act: () => Promise<void>): Promise<string | null> {
   const [tab] = await Promise.all([page.context().waitForEvent('page'), act()]);
   const address = await tab.locator('code').textContent();
   await tab.close();
   return address;
 }
 
-test('a VOYO film on a phone: consents, the missing app, the film on the web', async ({
+/** Browsers open tabs for some seconds after a press. Under the eyes of a test it never ends for them. */
+const setPressed = (page: Page, isActive: boolean) =>
+  page.evaluate(
+    (value) => {
+      Object.defineProperty(navigator, 'userActivation', { configurable: true, value });
+    },
+    { isActive },
+  );
+
+test('a VOYO film: consents, the missing app, the web, and then the app', async ({ start }) => {
+  const page = await start('phone', { login: 'taster' }, '/special_voyo_1');
+  await openFilm(page, 'The Lake House Rules');
+  await playButton(page).click();
+  await press(page, 'Continue');
+  const agree = page.getByRole('button', { name: 'Agree and continue' });
+  await expect(agree).toBeDisabled();
+  await page.getByRole('checkbox', { name: /terms of VOYO/ }).click();
+  await page.getByRole('checkbox', { name: /customer number/ }).click();
+  await agree.click();
+  await expect(page.getByText('You need the VOYO app')).toBeVisible();
+  expect(await readOpened(page, () => press(page, 'Watch on the web'))).toBe(
+    'https://voyo.example/play/2001',
+  );
+  await page.getByTestId('close_button').click();
+  await expect(badge(page)).toContainText('0/5');
+
+  await page.evaluate(() => window.__platform?.links.setInstalled(['sk.voyo'], true));
+  expect(await readOpened(page, () => playButton(page).dblclick())).toBe(
+    'sk.voyo://voyo.example/play/2001',
+  );
+  expect(page.context().pages()).toHaveLength(1);
+});
+
+test('Canal+ consents: the way back leads to the question, and nothing is given by it', async ({
   start,
   demo,
 }) => {
-  const page = await start('phone', { login: 'taster' }, '/special_voyo_1');
-  await openFilm(page, 'The Lake House Rules');
-  await page.getByTestId('play_button').click();
-  await press(page, 'Continue');
-  await expect(page.getByRole('button', { name: 'Agree and continue' })).toBeDisabled();
-  await page.getByRole('checkbox', { name: /terms of VOYO/ }).click();
-  await page.getByRole('checkbox', { name: /customer number/ }).click();
-  await press(page, 'Agree and continue');
-  await expect(page.getByText('You need the VOYO app')).toBeVisible();
-  expect(await leave(page, () => press(page, 'Watch on the web'))).toBe(
-    'https://voyo.example/play/2001',
-  );
-  await visible(page.getByTestId('close_button')).last().click();
+  const page = await start('tablet', { login: 'partner' }, '/special_canalplus_1');
+  await page.evaluate(() => window.__platform?.links.setInstalled(['canalplus'], true));
+  await page.evaluate(() => window.__platform?.appState.set('background'));
+  await page.evaluate(() => window.__platform?.appState.set('active'));
+  await openFilm(page, 'The Iron Orchard');
+  await playButton(page).click();
+  await press(page, 'Choose for myself');
+  await expect(page.getByText('Consents for Canal+')).toBeVisible();
+  await inView(page.getByTestId('back_button')).click();
 
-  // With the app on the device the film opens there, at once.
-  await page.evaluate(() => window.__platform?.links.setInstalled(['sk.voyo'], true));
-  const play = () => page.getByTestId('play_button').dblclick();
-  expect(await leave(page, play)).toBe('sk.voyo://voyo.example/play/2001');
-  const { consents } = (await demo.control('GET', 'state')) as { consents?: object };
-  expect(consents ?? {}).toBeTruthy();
+  await demo.control('POST', 'rules', {
+    path: '/auth/consents',
+    errorCode: 'CLOSED',
+    times: 1,
+  });
+  await press(page, 'I agree to all');
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await readOpened(page, () => press(page, 'I agree to all'))).toBe(
+    'https://canalplus.example/play/3001',
+  );
+  await expect(page.getByText('One more step to Canal+')).toHaveCount(0);
+});
+
+test('on the web: a slow answer asks for another press, a refusal says why', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('web', { login: 'tasting' }, '/special_voyo_1');
+  await openFilm(page, 'The Lake House Rules');
+  await expect(badge(page)).toContainText('2/5');
+  const path = '/vod/voyo/movies/2001/deeplink/small-screen';
+  await demo.control('POST', 'rules', { path, errorCode: 'CLOSED', errorMessage: 'VOYO rests.' });
+  await playButton(page).click();
+  await expect(page.getByText('VOYO rests.')).toBeVisible();
+  await press(page, 'OK');
+  await demo.control('DELETE', 'rules');
+
+  await setPressed(page, false);
+  await playButton(page).click();
+  const watch = page.getByRole('button', { name: 'Watch on the web' });
+  await expect(watch).toBeVisible();
+  await setPressed(page, true);
+  expect(await readOpened(page, () => watch.click())).toBe('https://voyo.example/play/2001');
+  await expect(watch).toHaveCount(0);
+
+  await badge(page).click();
+  await expect(page.getByText(/You have used 2\/5 plays/)).toBeVisible();
 });

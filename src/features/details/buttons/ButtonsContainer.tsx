@@ -7,11 +7,11 @@ import type { ProgramModel, VODModel } from '@/models/items';
 import { getTranslatedPackageName } from '@/models/rules/recordingHelpers';
 import { links } from '@/platform/links';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
-import { isUserFreemium } from '@/state/manager';
+import { hasRelevantPackage, isUserFreemium } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { Button, Hr, useConfirmationModal } from '@/ui';
 import type { Details } from '../item/useDetails';
-import { BadgeButton, usePartnerInformation, VoyoUpsell } from '../partner';
+import { BadgeButton, hasPartnerPackage, usePartnerInformation, VoyoUpsell } from '../partner';
 import { chooseButtons, type DetailButton, getAvailableUntil } from './chooseButtons';
 import { RecordingButton } from './RecordingButton';
 import { PartnerUpgradeButton, SubscriptionUpgradeButton } from './SubscriptionUpgradeButton';
@@ -43,12 +43,13 @@ export function ButtonsContainer({
   const userData = useStore((store) => store.userData);
   const language = useStore((store) => store.deviceStorageState.language ?? '');
   const orderingServiceUrl = useStore((store) => store.tolvaConfig?.orderingServiceUrl);
+  // The packages of the user record are the operator's own.
+  const isSubscribed = useStore((store) => hasPartnerPackage(details.item, store.mySubscriptions));
   const { setModalContent } = useConfirmationModal();
   const { setError } = useAppErrorHandler();
-  const { openPartnerInformation, latestPlayouts } = usePartnerInformation();
+  const { openPartnerInformation, isBusy } = usePartnerInformation(() => void details.updateItem());
 
-  const { item, model, now, isComplete, isUpsellSceneExternal, entitlements } = details;
-  const playouts = latestPlayouts ?? details.playouts;
+  const { item, model, now, isComplete, isUpsellSceneExternal, entitlements, playouts } = details;
   const packageName = getTranslatedPackageName(item as VODModel, language);
   const closeModal = () => setModalContent(null);
 
@@ -79,6 +80,7 @@ export function ButtonsContainer({
   const buttons = chooseButtons({
     item,
     now,
+    hasPackage: isSubscribed || hasRelevantPackage(item as VODModel, userData),
     userData,
     hasTrailer: model.hasTrailer,
     isUpsellSceneExternal,
@@ -151,6 +153,7 @@ export function ButtonsContainer({
             key={button}
             playouts={playouts}
             platform={details.platform ?? ''}
+            isBusy={isBusy}
             onPress={() => openPartnerInformation({ item, playouts })}
           />
         );

@@ -15,7 +15,7 @@ import {
   hasRecordingData,
   RECORDING_STATUS,
 } from '@/models/rules/recordingHelpers';
-import { hasRelevantPackage, isUserFreemium, type UserData } from '@/state/manager';
+import { isUserFreemium, type UserData } from '@/state/manager';
 import { isPartner } from '../item/fetchDetails';
 import { getPlatform } from '../partner';
 
@@ -32,6 +32,7 @@ export type DetailButton =
 interface ChooseInput {
   item: ItemModel;
   now: number;
+  hasPackage: boolean;
   userData: UserData | undefined;
   hasTrailer: boolean;
   isUpsellSceneExternal: boolean;
@@ -62,6 +63,7 @@ export const getAvailableUntil = (item: ItemModel): number | undefined => {
 export function chooseButtons({
   item,
   now,
+  hasPackage,
   userData,
   hasTrailer,
   isUpsellSceneExternal,
@@ -76,7 +78,7 @@ export function chooseButtons({
   const isOfSeries = isSeries(item) || isSeason(item) || isEpisode(item);
 
   const buttons: [DetailButton, boolean][] = [
-    ['upgrade', isVod(item) && !isVoyo && !hasRelevantPackage(item as ProgramModel, userData)],
+    ['upgrade', isVod(item) && !isVoyo && !hasPackage],
     ['partnerUpsell', isVod(item) && isVoyo && isUpsellSceneExternal],
     ['record', isToCome && mayRecord],
     ['restart', isToCome && isOnAir],

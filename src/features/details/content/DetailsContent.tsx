@@ -48,6 +48,7 @@ export function DetailsContent({
   const preview = (
     <PlayButton
       isUserAbleToPlay={details.isUserAbleToPlay}
+      isBusy={details.isStarting}
       onPressPlay={details.start}
       previewImage={getAssetImageUrl(item, 'PREVIEW') || getAssetImageUrl(handed, 'PREVIEW')}
       isWide={!hasColumns}

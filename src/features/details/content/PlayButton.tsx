@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { Icon, Picture, PressArea } from '@/ui';
+import { ActivityIndicator, Icon, Picture, PressArea } from '@/ui';
 import { getIconLabel } from '@/ui/icon/iconLabels';
 
 interface PlayButtonProps {
   isUserAbleToPlay: boolean;
+  /** A press is being answered. */
+  isBusy: boolean;
   onPressPlay: () => void;
   /** Empty where there is no picture: its place stays. */
   previewImage: string;
@@ -34,6 +36,7 @@ const PRESSED_OPACITY = 0.8;
 /** The picture of an item, which plays it. */
 export const PlayButton = ({
   isUserAbleToPlay,
+  isBusy,
   onPressPlay,
   previewImage,
   isWide,
@@ -50,7 +53,11 @@ export const PlayButton = ({
     {previewImage ? <Picture source={previewImage} fit="cover" fadesIn /> : null}
     {isUserAbleToPlay ? (
       <View style={styles.shade}>
-        <Icon name="play_arrow" style={styles.icon} />
+        {isBusy ? (
+          <ActivityIndicator style={styles.icon} />
+        ) : (
+          <Icon name="play_arrow" style={styles.icon} />
+        )}
       </View>
     ) : null}
   </PressArea>

@@ -35,6 +35,9 @@ const { VOYO } = APP_CONSTANTS.PLATFORMS;
 export const isPartner = (item: ItemModel): boolean =>
   Object.values<string | undefined>(APP_CONSTANTS.PLATFORMS).includes(getPlatform(item));
 
+/** The partner tells what is left of the viewer's package. */
+export const countsPlays = (item: ItemModel): boolean => getPlatform(item) === VOYO;
+
 /** Kinds whose tiles hold all there is to know. */
 export function isKnownWhole(item: ItemModel): boolean {
   switch (item.modelType) {
@@ -43,7 +46,7 @@ export function isKnownWhole(item: ItemModel): boolean {
     case ITEM_TYPES.TV_SERIES:
       return true;
     case ITEM_TYPES.VOD:
-      return getPlatform(item) !== VOYO;
+      return !countsPlays(item);
     default:
       return false;
   }

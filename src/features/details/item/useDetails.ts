@@ -27,10 +27,10 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const userData = useStore((store) => store.userData);
   const { setError } = useAppErrorHandler();
   const openPlayer = useOpenPlayer();
-  const { playPartnerItem } = usePartnerPlay();
 
   const fresh = useFreshItem(handed, { isShown: isFocused, onGone });
   const { item, isComplete, entitlements, playouts, updateItem } = fresh;
+  const { playPartnerItem, isBusy } = usePartnerPlay(() => void updateItem());
   const isActive = isFocused && !isPlayerOpen;
   const now = useMoment(item, isActive);
   const model = getDetailModel(item, now);
@@ -75,6 +75,8 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     model,
     now,
     isUpsellSceneExternal,
+    /** A press on the picture is being answered. */
+    isStarting: isBusy,
     isUserAbleToPlay: isComplete && isPlayable(),
     /** The item itself, or what a request names. */
     play,

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ItemModel, ProgramModel } from '@/models/items';
+import { appState } from '@/platform/appState';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useStoreApi } from '@/state/store';
-import { type FreshDetails, fetchDetails, isKnownWhole } from './fetchDetails';
+import { countsPlays, type FreshDetails, fetchDetails, isKnownWhole } from './fetchDetails';
 
 interface FreshItemOptions {
   /** The details are on the screen. */
@@ -77,6 +78,14 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
   useEffect(() => {
     if (isShown && !isWhole) update();
   }, [handed, isWhole, isShown]);
+  const isCounted = isShown && countsPlays(handed);
+  useEffect(() => {
+    if (!isCounted) return;
+    // The viewer comes back from the partner, where a film may have been played.
+    return appState.subscribe((state) => {
+      if (state === 'active') update();
+    });
+  }, [isCounted]);
   useEffect(
     () => () => {
       latest.current = undefined;

@@ -28,6 +28,7 @@ const auth = {
   saveConsents: answer(),
 };
 const wizard = { fetchWizard: answer() };
+const onConsentsSaved = jest.fn();
 const setError = jest.fn();
 const setErrorModal = jest.fn(async () => {});
 
@@ -76,8 +77,8 @@ let leave: () => void;
 
 function Page() {
   const navigation = useNavigation();
-  play = usePartnerPlay().playPartnerItem;
-  openInformation = usePartnerInformation().openPartnerInformation;
+  play = usePartnerPlay(onConsentsSaved).playPartnerItem;
+  openInformation = usePartnerInformation(onConsentsSaved).openPartnerInformation;
   leave = () => navigation.goBack();
   return <Text>film</Text>;
 }
@@ -88,6 +89,7 @@ beforeEach(() => {
   for (const request of Object.values({ ...vod, ...auth, ...wizard })) {
     request.mockReset().mockResolvedValue({});
   }
+  onConsentsSaved.mockClear();
   setError.mockClear();
   setErrorModal.mockClear();
   fakes.links.opened.length = 0;
@@ -165,6 +167,7 @@ test('VOYO consents: the mandatory ones first, saved once, and then the film', a
     { name: 'may', value: false },
   ];
   expect(auth.saveConsents.mock.calls).toEqual([['VOYO', { consents }]]);
+  expect(onConsentsSaved).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Terms')).toBeNull();
 });
 

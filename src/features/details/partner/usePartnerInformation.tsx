@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import type { Playouts } from '@/models/records/onDemand';
@@ -33,9 +32,8 @@ function showCanalPlus({ modal, navigation }: PartnerPress) {
 }
 
 /** What a press on the partner badge leads to: the viewer's package, or first the consents. */
-export function usePartnerInformation() {
-  const { press } = usePartnerPress();
-  const [latestPlayouts, setLatestPlayouts] = useState<Playouts>();
+export function usePartnerInformation(onConsentsSaved: () => void) {
+  const { isBusy, press } = usePartnerPress(onConsentsSaved);
 
   const openPartnerInformation = ({ item, playouts: known }: PartnerInformationRequest) =>
     press(async (next) => {
@@ -46,16 +44,14 @@ export function usePartnerInformation() {
       const { auth, vod } = next.store.appManager.getApi().corvaneConnector;
       // The consents may have been given since.
       const playouts = known?.consent ? known : await vod.getPlayouts('VOYO');
-      setLatestPlayouts(playouts);
       if (playouts.consent) {
         if (next.isHere()) showVoyoPackage(next, playouts);
         return;
       }
       const definition = await auth.getConsentsDefinition('VOYO');
       if (next.isHere()) {
-        showVoyoConsents({ item, definition, playouts }, next.modal.setModalContent);
+        showVoyoConsents(next, { item, definition, playouts });
       }
     });
-  /** Newer than those that the page was given, once the badge was pressed. */
-  return { openPartnerInformation, latestPlayouts };
+  return { openPartnerInformation, isBusy };
 }

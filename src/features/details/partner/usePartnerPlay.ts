@@ -13,8 +13,8 @@ export interface PartnerPlayRequest {
 }
 
 /** Plays films of partners, which open in the partner's app or page. */
-export function usePartnerPlay() {
-  const { isBusy, press } = usePartnerPress();
+export function usePartnerPlay(onConsentsSaved: () => void) {
+  const { isBusy, press } = usePartnerPress(onConsentsSaved);
 
   const playPartnerItem = ({ item, ...offer }: PartnerPlayRequest): Promise<void> =>
     press((next) =>

@@ -13,6 +13,8 @@ export interface PartnerPress {
   navigation: Pick<NavigationProp<SectionRoutes>, 'navigate'>;
   /** False once the viewer has left the page: a late answer then counts for nothing. */
   isHere: () => boolean;
+  /** The viewer has given consents: what is known of their package is out of date. */
+  onConsentsSaved: () => void;
   /** Answers a press on what these steps have shown. */
   press: (step: PartnerStep) => void;
 }
@@ -20,7 +22,7 @@ export interface PartnerPress {
 export type PartnerStep = (press: PartnerPress) => Promise<void>;
 
 /** Runs what a press leads to, one at a time, and tells when it fails. */
-export function usePartnerPress() {
+export function usePartnerPress(onConsentsSaved: () => void) {
   const store = useStoreApi();
   const modal = useConfirmationModal();
   const navigation = useNavigation<NavigationProp<SectionRoutes>>();
@@ -37,6 +39,7 @@ export function usePartnerPress() {
           modal,
           navigation,
           isHere,
+          onConsentsSaved,
           press: (next) => void press(next),
         }),
       {

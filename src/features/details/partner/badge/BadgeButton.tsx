@@ -4,7 +4,7 @@ import { Theme } from '@/base/theme';
 import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';
-import { ButtonWithChildren, Icon } from '@/ui';
+import { ActivityIndicator, ButtonWithChildren, Icon } from '@/ui';
 import { BadgeRing } from './BadgeRing';
 import { getBadgeRing, getTrialDaysLeft } from './badgeParameters';
 
@@ -12,6 +12,8 @@ export interface BadgeButtonProps {
   /** "VOYO" or "CANALPLUS". */
   platform: string;
   playouts?: Playouts;
+  /** A press is being answered. */
+  isBusy?: boolean;
   onPress: () => void;
 }
 
@@ -35,7 +37,7 @@ const styles = StyleSheet.create({
 });
 
 /** The partner's logo, and what is left of the viewer's package there. */
-export function BadgeButton({ platform, playouts, onPress }: BadgeButtonProps) {
+export function BadgeButton({ platform, playouts, isBusy = false, onPress }: BadgeButtonProps) {
   const daysLeft = useMinute(() => getTrialDaysLeft(playouts?.renewalDate, Date.now()));
   const isCounted = platform === 'VOYO';
   const ring = isCounted && playouts?.consent ? getBadgeRing(playouts, daysLeft) : undefined;
@@ -60,7 +62,7 @@ export function BadgeButton({ platform, playouts, onPress }: BadgeButtonProps) {
       <Text numberOfLines={1} style={[styles.text, isCounted && styles.strong]}>
         {title}
       </Text>
-      {ring ? <BadgeRing {...ring} /> : null}
+      {isBusy ? <ActivityIndicator size="small" /> : ring && <BadgeRing {...ring} />}
     </ButtonWithChildren>
   );
 }

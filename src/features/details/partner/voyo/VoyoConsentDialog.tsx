@@ -18,6 +18,7 @@ interface VoyoConsentDialogProps {
   definition: ConsentsDefinition;
   /** The film that opens once the consents are given. */
   item: ItemModel;
+  onSaved: () => void;
   close: () => void;
 }
 
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
 });
 
 /** Asks for the partner's consents, one by one, and then opens the film. */
-export function VoyoConsentDialog({ definition, item, close }: VoyoConsentDialogProps) {
+export function VoyoConsentDialog({ definition, item, onSaved, close }: VoyoConsentDialogProps) {
   const appManager = useStore((store) => store.appManager);
   const modal = useConfirmationModal();
   const isShown = useIsShown();
@@ -65,7 +66,7 @@ export function VoyoConsentDialog({ definition, item, close }: VoyoConsentDialog
       const { auth, vod } = appManager.getApi().corvaneConnector;
       // The partner decides whether the film opens; it may know the consents already.
       const failure = await auth.saveConsents('VOYO', choices).then(
-        () => null,
+        () => onSaved(),
         (error: unknown) => error,
       );
       const link = await vod

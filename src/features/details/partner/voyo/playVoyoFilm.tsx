@@ -18,10 +18,11 @@ interface VoyoOffer {
 
 /** A VOYO film opens at the partner, once its consents are given; without the package it is for sale. */
 export async function playVoyoFilm(
-  { store, modal, isHere }: PartnerPress,
+  press: PartnerPress,
   item: ItemModel,
   known: VoyoOffer,
 ): Promise<void> {
+  const { store, modal, isHere } = press;
   const { entitlements, playouts } = known.entitlements
     ? known
     : await fetchPartnerOffer(store, item);
@@ -44,7 +45,7 @@ export async function playVoyoFilm(
     if (!isConsentMissing(error)) throw error;
     const definition = await auth.getConsentsDefinition('VOYO');
     if (isHere()) {
-      showVoyoConsents({ item, definition, playouts, hasPromo: true }, modal.setModalContent);
+      showVoyoConsents(press, { item, definition, playouts, hasPromo: true });
     }
     return;
   }

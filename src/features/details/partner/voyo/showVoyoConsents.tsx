@@ -1,7 +1,7 @@
 import type { ItemModel } from '@/models/items';
 import type { ConsentsDefinition } from '@/models/records/account';
 import type { Playouts } from '@/models/records/onDemand';
-import type { ConfirmationModalContextValue } from '@/ui';
+import type { PartnerPress } from '../usePartnerPress';
 import { PreConsentScene } from './PreConsentScene';
 import { VoyoConsentDialog } from './VoyoConsentDialog';
 import { VoyoPromoScene } from './VoyoPromoScene';
@@ -16,12 +16,19 @@ interface VoyoConsentsRequest {
 
 /** The picture, a word on the free trial to those who have one, then the consents themselves. */
 export function showVoyoConsents(
+  { modal: { setModalContent }, onConsentsSaved }: PartnerPress,
   { item, definition, playouts, hasPromo = false }: VoyoConsentsRequest,
-  setModalContent: ConfirmationModalContextValue['setModalContent'],
 ) {
   const close = () => setModalContent(null);
   const ask = () =>
-    setModalContent(<VoyoConsentDialog definition={definition} item={item} close={close} />);
+    setModalContent(
+      <VoyoConsentDialog
+        definition={definition}
+        item={item}
+        onSaved={onConsentsSaved}
+        close={close}
+      />,
+    );
   const tellOfTrial = () => setModalContent(<PreConsentScene close={close} onContinue={ask} />);
   const start = playouts?.type === 'TRIAL' ? tellOfTrial : ask;
   if (!hasPromo) start();

@@ -79,7 +79,8 @@ describe('tiles', () => {
     expect(screen.getByText('Harbour')).toBeTruthy();
     expect(findPictures()).not.toEqual([]);
     expect(screen.queryByText(BLOCKED) !== null).toBe(isBlocked);
-    fireEvent.press(screen.getByRole('button', { name: 'Harbour' }));
+    const name = isBlocked ? `Harbour, ${BLOCKED}` : 'Harbour';
+    fireEvent.press(screen.getByRole('button', { name }));
     expect(setProtectedContent).toHaveBeenCalledTimes(isBlocked ? 1 : 0);
   });
 

@@ -30,6 +30,8 @@ interface PromoCarouselProps {
 const GAP = Device.isPhone ? 8 : 12;
 /** Slides that are drawn on each side of the one shown: wide windows show much of them. */
 const NEIGHBOURS = Device.isWeb ? 2 : 1;
+/** Room for the ring around a slide, which the track would cut off. */
+const FOCUS_RING = 5;
 const OTHER_DOTS = 'rgba(255, 255, 255, 0.3)';
 
 /** The platform's types know no browser styles. */
@@ -39,8 +41,8 @@ const SNAPPING = inBrowsers({ scrollSnapType: 'x mandatory', overscrollBehaviorX
 const SNAP_POINT = inBrowsers({ scrollSnapAlign: 'center', scrollSnapStop: 'always' });
 
 const styles = StyleSheet.create({
-  track: { flexGrow: 0 },
-  slide: { position: 'absolute', top: 0, bottom: 0 },
+  track: { flexGrow: 0, marginVertical: -FOCUS_RING },
+  slide: { position: 'absolute', top: FOCUS_RING, bottom: FOCUS_RING },
   neighbour: { opacity: Device.isWeb ? 0.35 : 1 },
   arrow: {
     position: 'absolute',
@@ -94,7 +96,10 @@ function Slides({
         disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
         style={[styles.track, SNAPPING]}
-        contentContainerStyle={{ width: track.length - GAP + 2 * side, height }}
+        contentContainerStyle={{
+          width: track.length - GAP + 2 * side,
+          height: height + 2 * FOCUS_RING,
+        }}
       >
         {places.map((place) => (
           <View

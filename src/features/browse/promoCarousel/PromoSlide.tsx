@@ -108,7 +108,9 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
     <PressArea
       onPress={press}
       tabIndex={isCurrent ? 0 : -1}
-      accessibilityLabel={title}
+      accessibilityLabel={
+        isBlocked && !isLocked ? `${title}, ${t('COMMON.LOCKED_CONTENT')}` : title
+      }
       activeOpacity={PRESSED_OPACITY}
       style={hideImage ? undefined : styles.slide}
     >

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { useLessMotion } from '@/base/device';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import { useMouseDrag } from '@/ui';
 
 /**
@@ -28,6 +29,14 @@ export function useSlideTrack(count: number, interval: number) {
     placed.current = place * interval;
     scroller.current?.scrollTo({ x: place * interval, animated: false });
   }, [place, interval]);
+
+  // Arrow keys scroll the track under the slide that has the focus.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another slide is shown then
+  useEffect(() => {
+    const track = scroller.current as unknown as HTMLElement | null;
+    if (!isWebBased || !track?.contains(document.activeElement)) return;
+    track.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
+  }, [place]);
 
   const goTo = (next: number) => {
     const isAtEnd = next < 1 || next > PLACES - 2;

@@ -205,6 +205,9 @@ export function Packshot({
     else open();
   };
 
+  let label = isLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : title;
+  if (isBlocked && !isLocked) label = `${title}, ${t('COMMON.LOCKED_CONTENT')}`;
+
   const box = {
     width: imageDimensions.width,
     height: getTileHeight(imageDimensions, showMetadata),
@@ -214,7 +217,7 @@ export function Packshot({
       testID={testID}
       onPress={press}
       activeOpacity={PRESSED_OPACITY}
-      accessibilityLabel={isLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : title}
+      accessibilityLabel={label}
       style={[box, style]}
       hoverStyle={styles.hovered}
     >

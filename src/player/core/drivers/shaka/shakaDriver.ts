@@ -205,6 +205,13 @@ class ShakaDriver implements EngineDriver {
     });
     this.supply = supply;
     player.configure({
+      abrFactory: () => {
+        const manager = new engine.abr.SimpleAbrManager();
+        // A player that is ended while it loads still makes one, which would listen to the network, and
+        // so stay in memory with all that belongs to the stream, for ever.
+        if (player !== this.player) manager.release();
+        return manager;
+      },
       drm: toDrmConfiguration(request.drm),
       streaming: supply.settings.streaming,
       manifest: {

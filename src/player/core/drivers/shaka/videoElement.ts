@@ -21,6 +21,22 @@ const newPlayback = (): Playback => ({
   getBeginning: null,
 });
 
+/**
+ * A browser keeps an element in memory for as long as anything listens to its casting, and an engine
+ * that is ended while it loads still adds such listeners. None outlives the signal.
+ */
+function endListeners(remote: RemotePlayback, signal: AbortSignal): void {
+  const add = remote.addEventListener.bind(remote);
+  remote.addEventListener = (
+    name: string,
+    listener: EventListenerOrEventListenerObject,
+    options?: boolean | AddEventListenerOptions,
+  ) => {
+    const known = typeof options === 'object' ? options : { capture: options };
+    add(name, listener, { ...known, signal });
+  };
+}
+
 /** The browser's video element, with its events in the player's terms. */
 export class VideoElement {
   readonly video: HTMLVideoElement;
@@ -123,8 +139,10 @@ export class VideoElement {
       ({ volume, muted } = video);
     });
     const casting = (active: boolean) => () => report({ type: 'casting', active });
-    video.remote?.addEventListener('connect', casting(true), { signal });
-    video.remote?.addEventListener('disconnect', casting(false), { signal });
+    if (!video.remote) return;
+    endListeners(video.remote, signal);
+    video.remote.addEventListener('connect', casting(true));
+    video.remote.addEventListener('disconnect', casting(false));
   }
 
   private reportWaiting(): void {

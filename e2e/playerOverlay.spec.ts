@@ -46,6 +46,23 @@ playerTest('keys steer the picture, but not below a panel or a dialog', async ({
   await expect.poll(() => isFullScreen(page)).toBe(false);
 });
 
+playerTest('a name in the details leads to what else there is of them', async ({ openPlayer }) => {
+  const player = await openPlayer('web');
+  const { page } = player;
+  await player.play('Film');
+  const address = page.url();
+  await page.keyboard.press('i');
+  const name = page.getByTestId('player_panel').getByRole('link').first();
+  const text = await name.innerText();
+  await name.click();
+  await expect(page).toHaveURL(/\/Search/);
+  await expect(page.getByTestId('player')).toHaveCount(0);
+  const asked = async () => JSON.stringify(await player.demo.control('GET', 'requests'));
+  await expect.poll(asked).toContain(text);
+  await page.goBack();
+  await expect(page).toHaveURL(address);
+});
+
 playerTest('the mouse brings the controls, and they go by themselves', async ({ openPlayer }) => {
   const player = await openPlayer('web');
   const { page } = player;

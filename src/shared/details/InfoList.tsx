@@ -10,7 +10,7 @@ interface InfoListProps {
   isPlayerInfo?: boolean;
   /** Keeps each label above its values where there would be room beside them. */
   isSingleColumn?: boolean;
-  onNavigate?: () => void;
+  onNavigate?: (openPage: () => void) => void;
 }
 
 const styles = StyleSheet.create({

@@ -16,8 +16,8 @@ interface InfoValuesProps {
   values: readonly InfoValue[];
   /** The closer lines of the panel in the player. */
   isPlayerInfo?: boolean;
-  /** A value has led to another page. */
-  onNavigate?: () => void;
+  /** Opens the page that a value leads to, once what lies over the pages has gone. */
+  onNavigate?: (openPage: () => void) => void;
 }
 
 const styles = StyleSheet.create({
@@ -35,16 +35,23 @@ const styles = StyleSheet.create({
   hovered: { opacity: 0.8 },
 });
 
+const openNow = (openPage: () => void) => openPage();
+
 /** The values of one fact. Those with a link search for themselves. */
-export function InfoValues({ values, isPlayerInfo = false, onNavigate }: InfoValuesProps) {
+export function InfoValues({
+  values,
+  isPlayerInfo = false,
+  onNavigate = openNow,
+}: InfoValuesProps) {
   const { setSearchParams } = useWebSearchContext();
   const textStyle = [styles.text, isPlayerInfo && styles.playerText];
 
   const follow = ({ route, params }: NonNullable<InfoValue['link']>, query: string) => {
     const parameters = { ...params, query, showSearchBox: !Device.isWeb };
-    NavigationService.getAppNavigationInstance()?.navigate(route, parameters);
-    if (Device.isWeb) setSearchParams({ query });
-    onNavigate?.();
+    onNavigate(() => {
+      NavigationService.getAppNavigationInstance()?.navigate(route, parameters);
+      if (Device.isWeb) setSearchParams({ query });
+    });
   };
 
   return (

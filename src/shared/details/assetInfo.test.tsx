@@ -49,7 +49,7 @@ test('the description of another item begins cut again', () => {
 
 test('a name searches for itself', () => {
   const navigate = jest.fn();
-  const onNavigate = jest.fn();
+  const onNavigate = jest.fn((openPage: () => void) => openPage());
   NavigationService.setAppNavigationInstance({ navigate } as never);
   const link = { route: 'Search', params: { queryScope: 'CAST' } };
   const items = [

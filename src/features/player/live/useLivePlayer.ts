@@ -135,6 +135,8 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   const leave = useEffectEvent(() => {
     latestMove.current += 1;
     clearTimeout(swipe.current);
+    // The next opening of the player is to know what is on by then.
+    channels.getState().reset();
   });
   useEffect(() => () => leave(), []);
 
@@ -178,9 +180,6 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
       swipe.current = setTimeout(() => zap(step), SWIPE_DELAY);
     },
 
-    onBack(): void {
-      channels.getState().reset();
-      onClose();
-    },
+    onBack: onClose,
   };
 }

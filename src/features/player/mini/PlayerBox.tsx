@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { Device, hideBars, lockToLandscape, lockToPortrait, showBars } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { setMiniPlayer } from './displayMode';
@@ -10,6 +10,9 @@ interface PlayerBoxProps {
   box: ReturnType<typeof useMiniBox>;
   children: ReactNode;
 }
+
+// A mouse that is drawn across the picture would mark the texts over it, which ends every gesture.
+const NO_SELECTION = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   // Above the pages, below the dialogs of the app.
@@ -56,6 +59,7 @@ export function PlayerBox({ isMini, box, children }: PlayerBoxProps) {
     <Animated.View
       testID={isMini ? 'miniplayer' : 'player'}
       style={[
+        NO_SELECTION,
         isMini ? styles.mini : styles.full,
         isMini && { transform: [{ translateX: box.offset }] },
         box.isCollapsed && styles.collapsed,

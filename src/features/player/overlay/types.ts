@@ -124,7 +124,7 @@ export interface PlayerInputProps extends VolumeControl, FullScreenControl {
 export interface PlayerModalProps extends PlayerPanelProps {
   /** None is open: nothing is drawn. */
   type: PlayerModalType | null;
-  /** Closes the player and then the panel: the panel has led to a page. */
+  /** Closes the player: the panel has led to a page. */
   onNavigate: () => void;
   /** Plays another item in place of this one. */
   onItemChange: (item: ItemModel) => void;

@@ -4,7 +4,8 @@ import { fontStyles, Theme } from '@/base/theme';
 import { getInfoListItems } from '@/models/rules/assetHelpers';
 import { AssetDetail } from '@/shared/details/AssetDetail';
 import { InfoList } from '@/shared/details/InfoList';
-import { useStore } from '@/state/store';
+import { leavePlayerFor } from '@/shared/player';
+import { useStore, useStoreApi } from '@/state/store';
 import { useKeys } from '../input/useKeys';
 import type { PlayerModalProps } from '../types';
 import { PanelFrame } from './PanelFrame';
@@ -30,8 +31,9 @@ const styles = StyleSheet.create({
 });
 
 /** What plays, told over the picture. A name in it leads to what else that person made. */
-export function DetailModal({ item, onClose, onNavigate }: PlayerModalProps) {
+export function DetailModal({ item, onClose }: PlayerModalProps) {
   const language = useStore(({ deviceStorageState }) => deviceStorageState.language ?? item.locale);
+  const store = useStoreApi();
   useKeys({ i: onClose });
   return (
     <PanelFrame onClose={onClose} style={styles.panel} closeStyle={styles.close}>
@@ -41,7 +43,7 @@ export function DetailModal({ item, onClose, onNavigate }: PlayerModalProps) {
           items={getInfoListItems(item, language)}
           isPlayerInfo={isPhone}
           isSingleColumn={!isPhone}
-          onNavigate={onNavigate}
+          onNavigate={(openPage) => void leavePlayerFor(store, openPage)}
         />
       </ScrollView>
     </PanelFrame>

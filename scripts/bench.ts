@@ -29,7 +29,9 @@ const files = readdirSync(FOLDER)
   .filter((file) => !names.length || names.includes(file.replace(/\..*/, '')));
 
 // These are measured in the production build.
-const needsBuild = ['browse.ts', 'guide.ts', 'player.ts'].some((file) => files.includes(file));
+const needsBuild = ['browse.ts', 'guide.ts', 'player.ts', 'recordings.ts'].some((file) =>
+  files.includes(file),
+);
 if (needsBuild && !existsSync('dist') && !run('npm', 'run', 'build')) process.exit(1);
 
 for (const file of files) {

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
@@ -10,6 +10,8 @@ import { getMaterialTopBarOptions } from '@/ui/topTabs';
 import { AllRecordings } from './allRecordings/AllRecordings';
 
 const { MY_RECORDINGS, PLANNED_RECORDINGS, IPTV_RECORDINGS } = APP_CONSTANTS.RECORDINGS_TYPE;
+
+const SETTLING_TIME = 1000;
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
@@ -29,10 +31,19 @@ function RecordingsTabs({ count }: { count: number }) {
   // Programmes begin and end, so what is planned and what is recorded changes by itself.
   useFocusEffect(useCallback(() => void updateRecordings(), [updateRecordings]));
 
+  // A long list takes a moment to build; the other tabs do so before they are asked for.
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
   const tabs = TABS.slice(0, count);
+  const options = getMaterialTopBarOptions(count);
   return (
     <Tabs.Navigator
-      {...getMaterialTopBarOptions(count)}
+      {...options}
+      screenOptions={{ ...options.screenOptions, lazy: !isSettled }}
       initialRouteName={(tabs.find(({ name }) => name === tab) ?? TABS[0]).name}
     >
       {tabs.map(({ name, recordingsType, label }) => (

@@ -1,8 +1,6 @@
 // Measures the player as viewers meet it, in Chromium on the web build in `dist`: from a press on a
 // live channel, and from a swipe, to the moving picture, against a bare page with the same engine on
 // the same stream; what is redrawn while it plays, and what hundreds of channels leave behind.
-import { readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
@@ -10,6 +8,7 @@ import { storeStart } from '../../e2e/support/storedLogin.ts';
 import { type DemoProcess, startDemo } from '../demoProcess.ts';
 import { findBrowser } from '../findBrowser.ts';
 import { serveWeb } from '../serveWeb.ts';
+import { type BareEngine, serveBareEngine } from './support/bareEngine.ts';
 
 const ROUNDS = 15;
 const LIMIT = 100;
@@ -20,22 +19,7 @@ const REST = 5000;
 /** Several swipes count as one; the wait for the next of them is no part of the change. */
 const SWIPE_DELAYS = 700;
 
-const ENGINE = join(
-  process.cwd(),
-  'node_modules/shaka-player/dist/shaka-player.compiled-es2021.js',
-);
-/** The picture fills the window there, too: on machines that draw by themselves its size costs time. */
-const BARE_PAGE = `<!doctype html><style>body { margin: 0; background: black }
-video { width: 100vw; height: 100vh }</style><script src="/engine.js"></script>`;
-
-declare const shaka: {
-  Player: new () => {
-    configure(settings: object): void;
-    attach(video: HTMLVideoElement): Promise<void>;
-    load(url: string): Promise<void>;
-    destroy(): Promise<void>;
-  };
-};
+declare const shaka: { Player: new () => BareEngine };
 /** Set by the page that starts one item of each kind. */
 declare const developmentOpen: (name: string) => Promise<void>;
 /** Resolves with the moment of the second picture of the newest video, which is the first that moves. */
@@ -67,16 +51,6 @@ function watchPictures() {
     });
   };
   Object.assign(globalThis, { nextPicture: () => waitForPicture(find()) });
-}
-
-async function serveBarePage() {
-  const server = createServer((request, response) => {
-    const isEngine = request.url === '/engine.js';
-    response.setHeader('Content-Type', isEngine ? 'text/javascript' : 'text/html');
-    response.end(isEngine ? readFileSync(ENGINE) : BARE_PAGE);
-  });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
-  return { server, url: `http://localhost:${(server.address() as AddressInfo).port}/` };
 }
 
 /** The engine alone, with a player of its own for each stream, as the app has it. */
@@ -272,7 +246,7 @@ async function countLeftovers(page: Page) {
 const demo = await startDemo({ size: 'default' });
 const web = await serveWeb(join(process.cwd(), 'dist'), 0);
 const webUrl = `http://localhost:${(web.address() as AddressInfo).port}`;
-const bareServer = await serveBarePage();
+const bareServer = await serveBareEngine('width: 100vw; height: 100vh');
 const browser = await chromium.launch({
   executablePath: findBrowser(),
   args: [

@@ -1,14 +1,13 @@
 // Measures the player in Chromium on the web build in `dist` (or the folder named in the call):
 // the time to the first moving picture against a bare page with the same engine and settings, what
 // twenty loads leave behind, and what is redrawn while a stream plays.
-import { readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { type CDPSession, chromium, type Page } from '@playwright/test';
 import { type DemoProcess, startDemo } from '../demoProcess.ts';
 import { findBrowser } from '../findBrowser.ts';
 import { serveWeb } from '../serveWeb.ts';
+import { type BareEngine, serveBareEngine } from './support/bareEngine.ts';
 
 const ROUNDS = 40;
 /** Each opens both pages anew. */
@@ -18,12 +17,6 @@ const REST_MS = 3000;
 const LOADS = 20;
 const PLAYED_MS = 5000;
 
-const ENGINE = join(
-  process.cwd(),
-  'node_modules/shaka-player/dist/shaka-player.compiled-es2021.js',
-);
-const BARE_PAGE = `<!doctype html><video style="width:960px"></video><script src="/engine.js"></script>`;
-
 /** Both pages offer `open(url, start)` and `close()` under this name. */
 interface Subject {
   open: (url: string, start: number) => Promise<void>;
@@ -31,12 +24,6 @@ interface Subject {
 }
 declare const subject: Subject;
 declare const shaka: { Player: new () => BareEngine };
-interface BareEngine {
-  configure(settings: object): void;
-  attach(video: HTMLVideoElement): Promise<void>;
-  load(url: string, start: number | null): Promise<void>;
-  unload(): Promise<void>;
-}
 interface PagePlayer {
   source: { url: string };
   startPosition: number;
@@ -44,16 +31,6 @@ interface PagePlayer {
   unload(): Promise<void>;
 }
 declare const developmentPlayer: PagePlayer;
-
-async function serveBarePage() {
-  const server = createServer((request, response) => {
-    const isEngine = request.url === '/engine.js';
-    response.setHeader('Content-Type', isEngine ? 'text/javascript' : 'text/html');
-    response.end(isEngine ? readFileSync(ENGINE) : BARE_PAGE);
-  });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
-  return { server, port: (server.address() as AddressInfo).port };
-}
 
 const prepareBarePage = (page: Page) =>
   page.evaluate(async () => {
@@ -237,7 +214,7 @@ async function watchRedraws(page: Page, demo: DemoProcess) {
 
 const demo = await startDemo();
 const web = await serveWeb(join(process.cwd(), process.argv[2] ?? 'dist'), 0);
-const bareServer = await serveBarePage();
+const bareServer = await serveBareEngine('width: 960px');
 const browser = await chromium.launch({
   executablePath: findBrowser(),
   args: [
@@ -248,7 +225,7 @@ const browser = await chromium.launch({
 });
 async function openBarePage() {
   const page = await browser.newPage();
-  await page.goto(`http://localhost:${bareServer.port}/`);
+  await page.goto(bareServer.url);
   await prepareBarePage(page);
   return page;
 }

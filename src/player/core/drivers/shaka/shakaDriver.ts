@@ -42,6 +42,11 @@ class ShakaDriver implements EngineDriver {
   private player: shaka.Player | null = null;
   private released: Promise<unknown> = Promise.resolve();
   private request: LoadRequest | null = null;
+  /**
+   * Listens to the network. A player that is ended while it loads forgets it, and all that belongs to
+   * the stream would stay in memory with it.
+   */
+  private abrManager: shaka.extern.AbrManager | null = null;
   private supply: StreamSupply | null = null;
   private previews: StreamPreviews | null = null;
   private areTracksAnnounced = false;
@@ -189,6 +194,8 @@ class ShakaDriver implements EngineDriver {
     const { player } = this;
     this.player = null;
     this.previews?.end();
+    this.abrManager?.release();
+    this.abrManager = null;
     if (player) {
       this.bandwidth = player.getStats().estimatedBandwidth || this.bandwidth;
       this.released = this.released.then(() => player.destroy());
@@ -207,9 +214,8 @@ class ShakaDriver implements EngineDriver {
     player.configure({
       abrFactory: () => {
         const manager = new engine.abr.SimpleAbrManager();
-        // A player that is ended while it loads still makes one, which would listen to the network, and
-        // so stay in memory with all that belongs to the stream, for ever.
-        if (player !== this.player) manager.release();
+        if (player === this.player) this.abrManager = manager;
+        else manager.release();
         return manager;
       },
       drm: toDrmConfiguration(request.drm),

@@ -1,7 +1,14 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { type ParamListBase, useFocusEffect, useRoute } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  useFocusEffect,
+  useIsFocused,
+  useRoute,
+} from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
+import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { useRecordings } from '@/state/contexts';
@@ -24,6 +31,18 @@ const TABS = [
   },
   { name: 'iptvRecordings', recordingsType: IPTV_RECORDINGS, label: 'iptvRecordingsLabel' },
 ] as const;
+
+const styles = StyleSheet.create({ tab: { flex: 1 }, hidden: { display: 'none' } });
+
+/** The web layout has its tabs side by side, where the keyboard would reach those out of sight. */
+function Tab() {
+  const isHidden = !useIsFocused() && Device.isWeb;
+  return (
+    <View style={[styles.tab, isHidden && styles.hidden]}>
+      <AllRecordings />
+    </View>
+  );
+}
 
 function RecordingsTabs({ count }: { count: number }) {
   const { tab } = (useRoute().params as SectionRoutes['RecordingsAll']) ?? {};
@@ -50,7 +69,7 @@ function RecordingsTabs({ count }: { count: number }) {
         <Tabs.Screen
           key={name}
           name={name}
-          component={AllRecordings}
+          component={Tab}
           initialParams={{ recordingsType }}
           // The page that leads here may have put other labels in place.
           options={() => ({

@@ -36,6 +36,8 @@ function drawNamed(folder: string, name: string): Drawing {
   if (folder === 'package') return drawBadge(PACKAGES[name] ?? 'M');
   if (first === 'epg') return drawGuideSwitch(name);
   if (words.includes('badge')) return drawBadge('C+');
+  // Stands in a square, in places of 24 points.
+  if (name === 'voyo-logo') return drawBadge('V');
   const isLogo = words.includes('logo') || (folder === 'partner' && words.length === 1);
   if (isLogo) return drawWordmark(PARTNERS[first] ?? SERVICE);
 

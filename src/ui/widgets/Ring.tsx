@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
 
 interface RingProps {
+  /** An even number: the halves meet on a whole pixel. */
   size: number;
   strokeWidth: number;
   /** How far the ring is drawn, clockwise from the top: from 0 to 1. */
@@ -22,7 +23,7 @@ const MOVING_END: Angles = [0, 180, 360];
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
   half: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
-  end: { position: 'absolute', top: 0, bottom: 0, alignSelf: 'center' },
+  end: { position: 'absolute', top: 0 },
 });
 
 function rotate(turn: RingProps['turn'], angles: Angles) {
@@ -64,7 +65,16 @@ export function Ring({ size, strokeWidth, turn, color, backgroundColor, children
     </View>
   );
   const drawEnd = (angles: Angles) => (
-    <Animated.View style={[styles.end, { transform: [{ rotate: rotate(turn, angles) }] }]}>
+    <Animated.View
+      style={[
+        styles.end,
+        {
+          left: (size - strokeWidth) / 2,
+          height: size,
+          transform: [{ rotate: rotate(turn, angles) }],
+        },
+      ]}
+    >
       <View
         style={{
           width: strokeWidth,

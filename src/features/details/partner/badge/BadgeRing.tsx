@@ -23,7 +23,7 @@ export function BadgeRing({ share, label }: BadgeRingProps) {
   const isTight = label && (label.strong + (label.rest ?? '')).length > ROOMY_LENGTH;
   return (
     <Ring
-      size={35}
+      size={36}
       strokeWidth={3}
       turn={1 - share}
       color={share === 0 ? NOTHING_LEFT_COLOR : USED_COLOR}

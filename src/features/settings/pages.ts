@@ -2,6 +2,12 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { FeaturePages } from '@/shared/pages';
 import { backHeader, plainHeader } from '@/ui/header';
+import { AccountInfo } from './accountInfo/AccountInfo';
+import { AppInfo } from './appSettings/AppInfo';
+import { ClearCache } from './appSettings/ClearCache';
+import { NetworkSettings } from './appSettings/NetworkSettings';
+import { VideoQualitySettings } from './appSettings/VideoQualitySettings';
+import { DeviceManagement } from './devices/DeviceManagement';
 import {
   CopyFavorites,
   FavoritesSettings,
@@ -9,19 +15,11 @@ import {
   PackageFavorite,
   packageFavoriteNavigationOptions,
 } from './favorites';
+import { LanguageSettings } from './language/LanguageSettings';
 import { Settings } from './menu';
 import { routesBesideMenu } from './menu/settingsSections';
 import { ParentalPage } from './parental/ParentalPage';
 import { ResetPin } from './resetPin/ResetPin';
-import {
-  AccountInfo,
-  AppInfo,
-  ClearCache,
-  DeviceManagement,
-  LanguageSettings,
-  NetworkSettings,
-  VideoQualitySettings,
-} from './standIns';
 
 const titled = (titleKey: string) => ({ ...plainHeader, headerTitle: t(titleKey) });
 

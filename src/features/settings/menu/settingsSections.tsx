@@ -4,17 +4,15 @@ import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { ConsentsDetailed } from '@/shared/account';
 import type { UserData } from '@/state/manager';
 import type { MasterDetailOption } from '@/ui';
+import { AccountInfo } from '../accountInfo/AccountInfo';
+import { AppInfo } from '../appSettings/AppInfo';
+import { ClearCache } from '../appSettings/ClearCache';
+import { NetworkSettings } from '../appSettings/NetworkSettings';
+import { VideoQualitySettings } from '../appSettings/VideoQualitySettings';
+import { DeviceManagement } from '../devices/DeviceManagement';
 import { FavoritesSettings } from '../favorites';
+import { LanguageSettings } from '../language/LanguageSettings';
 import { ParentalPage } from '../parental/ParentalPage';
-import {
-  AccountInfo,
-  AppInfo,
-  ClearCache,
-  DeviceManagement,
-  LanguageSettings,
-  NetworkSettings,
-  VideoQualitySettings,
-} from '../standIns';
 import { ChangePasswordPages, ChangeUsernamePages } from './credentialPages';
 
 export interface SettingsOption extends MasterDetailOption {

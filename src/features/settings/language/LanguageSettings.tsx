@@ -1,0 +1,81 @@
+import { ScrollView } from 'react-native';
+import { t } from '@/base/translations';
+import { NotLoaded, useLoad, useRequest } from '@/shared/form';
+import { useLanguageSettingsContext } from '@/state/contexts';
+import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
+import { NavigationService } from '@/state/manager';
+import { useStoreApi } from '@/state/store';
+import { ActivityIndicator, Background, OptionsSelectBox, sectionListStyles } from '@/ui';
+import { loadLanguages } from './loadLanguages';
+
+const APP_LANGUAGE_LABELS = new Map([
+  ['EN', 'English'],
+  ['CZ', 'Čeština'],
+  ['SK', 'Slovenčina'],
+]);
+
+/** The language of the app. Another one starts the app anew. */
+export function LanguageSettings() {
+  const store = useStoreApi();
+  const { setError } = useAppErrorHandler();
+  const setPreferredLangSettings = useLanguageSettingsContext(
+    (settings) => settings.setPreferredLangSettings,
+  );
+  const saving = useRequest();
+  const { result, message, isBusy, load } = useLoad(async () => {
+    const { appManager, userData } = store.getState();
+    const languages = await loadLanguages(appManager.getApi(), Boolean(userData), setError);
+    if (languages.options.length > 0) {
+      setPreferredLangSettings(languages.preferences, languages.audioLanguages);
+    }
+    return languages;
+  });
+
+  function choose(applicationLanguage: string) {
+    const current = result?.preferences.applicationLanguage;
+    if (!result || saving.isBusy || applicationLanguage === current) return undefined;
+    const { appManager, setLanguage } = store.getState();
+    const preferences = { ...result.preferences, applicationLanguage };
+    return saving.send(
+      async () => {
+        await appManager.getApi().setLanguages(preferences);
+        setPreferredLangSettings(preferences, result.audioLanguages);
+        await appManager.resetTranslations();
+        setLanguage(applicationLanguage.toLowerCase());
+        NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');
+      },
+      {
+        leavesPage: true,
+        onFailure: (error) => {
+          // Requests have been asking for the new one since it was sent.
+          if (current) appManager.getApi().setConnectorLocale(current);
+          setError({ error, screenId: 'languageSettings' });
+        },
+      },
+    );
+  }
+  if (!result) {
+    return (
+      <Background>
+        {message ? (
+          <NotLoaded isClear message={message} isBusy={isBusy} onRetry={() => void load()} />
+        ) : (
+          <ActivityIndicator />
+        )}
+      </Background>
+    );
+  }
+  return (
+    <Background>
+      <ScrollView contentContainerStyle={sectionListStyles.container}>
+        <OptionsSelectBox
+          heading={t('SETTINGS.LANGUAGE_APP').toUpperCase()}
+          items={result.options.map((id) => ({ id, label: APP_LANGUAGE_LABELS.get(id) ?? id }))}
+          selected={result.preferences.applicationLanguage}
+          onChange={choose}
+          testID="app_language_select"
+        />
+      </ScrollView>
+    </Background>
+  );
+}

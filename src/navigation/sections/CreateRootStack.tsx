@@ -9,7 +9,7 @@ import { SectionTabs } from '../menu/SectionTabs';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';
 import { PageOnScreen } from './PageOnScreen';
-import { beginWith, beginWithTab, returningRouter } from './returningRouter';
+import { beginBesideMenu, beginWith, beginWithTab, returningRouter } from './returningRouter';
 import { SectionHeader } from './SectionHeader';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -28,7 +28,8 @@ interface CreateRootStackProps {
   opening?: Address;
 }
 
-function chooseRouter({ page, tab }: Address = {}) {
+function chooseRouter({ page, tab, pageBesideMenu }: Address = {}) {
+  if (pageBesideMenu) return beginBesideMenu(pageBesideMenu);
   if (page) return beginWith(page);
   return tab ? beginWithTab(tab) : returningRouter;
 }
@@ -40,7 +41,6 @@ function chooseRouter({ page, tab }: Address = {}) {
  */
 export function CreateRootStack({ options, opening }: CreateRootStackProps) {
   const table = { ...GetAppRouteConfigMap(), [options.route]: options.rootStack };
-  const { pageBesideMenu } = opening ?? {};
   return (
     <Stack.Navigator
       initialRouteName={options.route}
@@ -61,9 +61,7 @@ export function CreateRootStack({ options, opening }: CreateRootStackProps) {
           name={name}
           component={screen as ComponentType}
           options={navigationOptions as never}
-          initialParams={
-            pageBesideMenu && name === options.route ? { ...params, pageBesideMenu } : params
-          }
+          initialParams={params}
         />
       ))}
     </Stack.Navigator>

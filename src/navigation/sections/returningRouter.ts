@@ -36,19 +36,24 @@ export const beginWith =
     },
   });
 
-/** As above, and the stack's own page begins with one of its tabs. */
-export const beginWithTab =
-  (tab: string) =>
+/** As above, and the stack's own page begins in another way than it usually does. */
+const beginOwnPage =
+  (change: (route: { params?: object }) => object) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     ...returningRouter(original),
     getInitialState(options) {
       const state = original.getInitialState(options);
-      const routes = state.routes.map((route) => ({
-        ...route,
-        state: { routes: [{ name: tab }] },
-      }));
+      const routes = state.routes.map((route) => ({ ...route, ...change(route) }));
       return { ...state, routes };
     },
   });
+
+/** With one of its tabs. */
+export const beginWithTab = (tab: string) =>
+  beginOwnPage(() => ({ state: { routes: [{ name: tab }] } }));
+
+/** With a page beside its menu. */
+export const beginBesideMenu = (pageBesideMenu: string) =>
+  beginOwnPage(({ params }) => ({ params: { ...params, pageBesideMenu } }));

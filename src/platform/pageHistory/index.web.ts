@@ -1,5 +1,7 @@
 import type { PageHistory } from './types';
 
+const LONGEST_STEP = 500;
+
 interface HeldStep {
   onBack: () => void;
   /** The entry below, as the navigation library marks it. */
@@ -61,6 +63,15 @@ function createPageHistory(): PageHistory {
     },
     async whenFree() {
       await returning?.done;
+    },
+    async stepBackBy(goBack) {
+      const step = new Promise<void>((resolve) => {
+        window.addEventListener('popstate', () => resolve(), { once: true });
+        // A page without an entry of its own leaves none behind.
+        setTimeout(resolve, LONGEST_STEP);
+      });
+      goBack();
+      await step;
     },
   };
 }

@@ -7,4 +7,9 @@ export interface PageHistory {
   holdBack(onBack: () => void): () => void;
   /** Resolves when no step is held or on its way: only then may another page be opened. */
   whenFree(): Promise<void>;
+  /**
+   * Runs what leads back by one page and resolves when the browser has made that step. One that is
+   * held before would be the step that is taken back.
+   */
+  stepBackBy(goBack: () => void): Promise<void>;
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { androidContentOffset, globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
+import { pageHistory } from '@/platform/pageHistory';
 import { NotLoaded } from '@/shared/form';
 import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useStore } from '@/state/store';
@@ -43,6 +44,10 @@ export function DeviceManagement() {
   const { thisDevice, others, remainingCount } = devices;
   // What the middleware refused for want of a free place.
   const refused = params?.playerData as PlayRequest | undefined;
+  const playInPlace = async (request: PlayRequest) => {
+    await pageHistory.stepBackBy(() => navigation.goBack());
+    await openPlayer(request);
+  };
   return (
     <Background>
       <ScrollView contentContainerStyle={[sectionListStyles.container, androidContentOffset]}>
@@ -79,10 +84,7 @@ export function DeviceManagement() {
                 {
                   title: t('COMMON.START_LIVE_TV'),
                   testID: 'start_live_tv',
-                  onPress: () => {
-                    navigation.goBack();
-                    void openPlayer(refused);
-                  },
+                  onPress: () => void playInPlace(refused),
                 },
               ]}
             />

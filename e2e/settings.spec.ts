@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+import type { DemoProcess } from '../scripts/demoProcess.ts';
+import { expect, type FaceName, test } from './support/test.ts';
+
+const addRule = (demo: DemoProcess, rule: object) => demo.control('POST', 'rules', rule);
+
+const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+/** Phones have a list, the others a menu; the row that takes the press lies in it or is it. */
+const option = (page: Page, key: string) => {
+  const row = page.getByTestId(key);
+  return row
+    .getByRole('button')
+    .or(row.and(page.getByRole('button')))
+    .first();
+};
+
+async function openSection(page: Page, face: FaceName, name: string) {
+  if (face !== 'web') await visible(page, 'main_menu').click();
+  await page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+}
+
+/** The boxes take the digits one by one, as soon as the first has the focus. */
+async function enterPin(page: Page, header: string, pin: string) {
+  await expect(page.getByRole('heading', { name: header })).toBeVisible();
+  await expect(page.getByTestId('pin_input_0').last()).toBeFocused();
+  for (const digit of pin) await page.keyboard.press(digit);
+}
+
+const GATE = 'Enter the parental PIN';
+
+for (const face of ['tablet', 'web'] as const) {
+  test(`limits hold on every page at once, on the ${face}`, async ({ start, demo }) => {
+    const page = await start(face, { login: 'viewer' }, '/watch-tv');
+    const adultChannel = page.getByRole('button', { name: 'Late', exact: true });
+    const film = page.getByRole('button', { name: /Harbour \(54\)/ }).first();
+    const locked = film.getByText('Locked content');
+    await expect(visible(page, 'channel_position_0')).toBeVisible();
+    await openSection(page, face, 'Home');
+    await expect(film).toBeVisible();
+    await expect(locked).toHaveCount(0);
+
+    await openSection(page, face, 'Settings');
+    await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+    await enterPin(page, GATE, '4321');
+    await expect(page.getByText('That PIN is not right.')).toBeVisible();
+    await enterPin(page, GATE, '1234');
+    // The second press doesn't wait for the first one's answer.
+    await addRule(demo, { path: '/v2/auth/parental-locking', times: 1, delayMs: 1500 });
+    await page.getByRole('switch', { name: 'Hide adult channels' }).click();
+    await page.getByText('From 7 years').click();
+    await expect(page.getByRole('radio', { name: 'From 7 years' })).toBeChecked();
+    await expect(page.getByRole('switch', { name: 'Hide adult channels' })).toBeChecked();
+
+    await openSection(page, face, 'Home');
+    await expect(locked).toBeVisible();
+    await openSection(page, face, 'TV guide');
+    await expect(visible(page, 'channel_position_0')).toBeVisible();
+    await expect(adultChannel).toHaveCount(0);
+    // Whoever comes back has to enter the PIN again.
+    await openSection(page, face, 'Settings');
+    if (face === 'web') await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+    await expect(page.getByRole('heading', { name: GATE })).toBeVisible();
+  });
+}
+
+test('a forgotten PIN is replaced, and lets in once', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' }, '/settings');
+  await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+  await page.getByTestId('forgotten_pin').click();
+  await page.getByTestId('send_code').click();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('code_input').fill('123456');
+  await page.keyboard.press('Enter');
+  await enterPin(page, 'Choose a new PIN', '5555');
+  await enterPin(page, 'Enter the new PIN again', '5556');
+  await expect(page.getByText('The two PINs do not match. Try again.')).toBeVisible();
+  await enterPin(page, 'Choose a new PIN', '5555');
+  await enterPin(page, 'Enter the new PIN again', '5555');
+  await page.getByText('Go to parental control').click();
+  await expect(page.getByTestId('enable_parental_checkbox')).toBeVisible();
+  expect(page.url()).not.toContain('5555');
+
+  await visible(page, 'back_button').click();
+  await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+  await enterPin(page, GATE, '5555');
+  await page.getByText('Change PIN').click();
+  await enterPin(page, 'Enter your current PIN', '5555');
+  await enterPin(page, 'Choose a new PIN', '6666');
+  await enterPin(page, 'Enter the new PIN again', '6666');
+  await page.getByText('Continue', { exact: true }).click();
+  await expect(page.getByTestId('enable_parental_checkbox')).toBeVisible();
+});
+
+test('another language is in force everywhere, one that was not saved nowhere', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('tablet', { login: 'viewer' }, '/settings/LanguageSettings');
+  const slovak = page.getByRole('radio', { name: 'Slovenčina' });
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
+  await addRule(demo, {
+    path: '/home/language-settings',
+    times: 1,
+    status: 400,
+    errorCode: 'BUSY',
+  });
+  await slovak.click();
+  await page.getByTestId('close_button').click();
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
+
+  await slovak.click();
+  await openSection(page, 'tablet', 'Nastavenia');
+  await option(page, 'SETTINGS.LANGUAGE').click();
+  await expect(slovak).toBeChecked();
+  await page.reload();
+  await expect(slovak).toBeChecked();
+  await expect(page.getByRole('heading', { name: 'JAZYK', exact: true })).toBeVisible();
+});
+
+test('a refused device makes room for itself and plays', async ({ start, demo }) => {
+  test.slow();
+  const page = await start('phone', { login: 'crowded' }, '/watch-tv');
+  await visible(page, 'channel_position_0').getByRole('button').first().click();
+  await page.getByTestId('manage_devices_button').click();
+  const rows = page.getByRole('button', { name: /^Remove / });
+  await expect(rows.first()).toBeVisible();
+  const count = await rows.count();
+  await expect(page.getByTestId('start_live_tv')).toHaveCount(0);
+
+  const remove = async () => {
+    await rows.first().click();
+    await page.getByTestId('confirm_button').click();
+  };
+  await addRule(demo, { path: '/home/deleteDevice', times: 1, status: 400, errorCode: 'BUSY' });
+  await remove();
+  await page.getByTestId('close_button').click();
+  await expect(rows).toHaveCount(count);
+
+  await addRule(demo, { path: '/home/deleteDevice', times: 1, delayMs: 1500 });
+  await remove();
+  // The others stay in reach meanwhile.
+  await expect(page.getByTestId('deleting_device_0')).toBeVisible();
+  await expect(rows).toHaveCount(count - 1);
+  await page.getByTestId('start_live_tv').click();
+  await expect(page.locator('video')).toHaveCount(1);
+});
+
+test('an address opens an option beside the menu, and so does a reload', async ({
+  start,
+  demo,
+  context,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/settings/AccountInfo');
+  await expect(page.getByText('viewer@tavelo.example')).toHaveCount(2);
+  const opening = context.waitForEvent('page');
+  await page.getByTestId('manage_account').click();
+  await (await opening).close();
+
+  await addRule(demo, { path: '/v2/home/my-devices', times: 1, status: 400, errorCode: 'BUSY' });
+  await option(page, 'SETTINGS.DEVICES').click();
+  await page.getByTestId('retry_button').click();
+  await expect(page.getByText('Phone in the kitchen')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Phone in the kitchen')).toBeVisible();
+
+  // By keyboard, to the last option.
+  await option(page, 'SETTINGS.DEVICES').focus();
+  for (let row = 0; row < 5; row += 1) await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/settings\/Cl.arCache$/);
+  await page.getByTestId('clear_cache').click();
+  await page.getByTestId('confirm_button').click();
+  await expect(page.getByTestId('clear_cache')).toBeDisabled();
+});

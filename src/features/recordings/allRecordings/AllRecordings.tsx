@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
@@ -62,6 +62,9 @@ export function AllRecordings() {
 
   const failure = context.failure === undefined ? '' : getErrorMessage(context.failure);
 
+  const refreshControl = Device.isWeb ? undefined : (
+    <PullToRefresh refreshing={isRefreshing} onRefresh={retry} />
+  );
   const drawList = () => {
     if (!userData) return <PageNotice message={t('NOT_LOGGED_IN_MSG')} />;
     if (items.length > 0) {
@@ -74,20 +77,21 @@ export function AllRecordings() {
           isEditing={selection.isEditing}
           editedIds={selection.chosen}
           onCheckbox={selection.choose}
-          refreshControl={
-            Device.isWeb ? undefined : <PullToRefresh refreshing={isRefreshing} onRefresh={retry} />
-          }
+          refreshControl={refreshControl}
         >
           {failure ? <LoadFailure message={failure} onRetry={retry} /> : null}
         </RecordingList>
       );
     }
+    if (isRefreshing && failure) return <LoadingRows />;
     if (failure) return <PageNotice message={failure} onRetry={retry} />;
     if (!context.isLoaded) return <LoadingRows />;
     return (
-      <NoRecordingsContent
-        onTvGuidePress={() => navigation.navigate('TvGuide', { routeName: 'TvGuide' })}
-      />
+      <ScrollView refreshControl={refreshControl}>
+        <NoRecordingsContent
+          onTvGuidePress={() => navigation.navigate('TvGuide', { routeName: 'TvGuide' })}
+        />
+      </ScrollView>
     );
   };
 

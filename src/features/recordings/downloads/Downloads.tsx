@@ -30,7 +30,13 @@ export function DownloadsContent({ store, isShown, onTvGuidePress }: DownloadsCo
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const [isAsking, setAsking] = useState(false);
 
-  if (entries.length === 0) return <NoRecordingsContent onTvGuidePress={onTvGuidePress} />;
+  if (entries.length === 0) {
+    return (
+      <ScrollView>
+        <NoRecordingsContent onTvGuidePress={onTvGuidePress} />
+      </ScrollView>
+    );
+  }
 
   const finished = entries.filter(isFinished);
   const finishedIds = finished.flatMap(({ id }) => id ?? []);

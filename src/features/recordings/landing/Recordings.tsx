@@ -66,7 +66,7 @@ function Rails() {
 
   const drawContent = () => {
     if (!rails) {
-      if (failure) return <PageNotice message={failure} onRetry={refresh} />;
+      if (failure && !isRefreshing) return <PageNotice message={failure} onRetry={refresh} />;
       return PLACES.map((place) => (
         <RailPlaceholder key={place} modelType={ITEM_TYPES.RECORDING} inset={Theme.primaryMargin} />
       ));

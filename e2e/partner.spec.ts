@@ -104,3 +104,14 @@ test('on the web: a slow answer asks for another press, a refusal says why', asy
   await badge(page).click();
   await expect(page.getByText(/You have used 2\/5 plays/)).toBeVisible();
 });
+
+test('in a browser Canal+ needs no app', async ({ start }) => {
+  const page = await start('web', { login: 'partner' }, '/special_canalplus_1');
+  await openFilm(page, 'The Iron Orchard');
+  // The viewer has the package already.
+  await expect(page.getByTestId('upgrade_button')).toHaveCount(0);
+  await playButton(page).click();
+  expect(await readOpened(page, () => press(page, 'I agree to all'))).toBe(
+    'https://canalplus.example/play/3001',
+  );
+});

@@ -116,9 +116,7 @@ export function ContentPage() {
     [],
   );
   const content = <Content {...params} />;
-  return params.pageOptions.slug === PARTNER_SECTION ? (
-    <PartnerGate>{content}</PartnerGate>
-  ) : (
-    content
-  );
+  // In browsers the films open on the partner's pages.
+  const needsApp = !Device.isWeb && params.pageOptions.slug === PARTNER_SECTION;
+  return needsApp ? <PartnerGate>{content}</PartnerGate> : content;
 }

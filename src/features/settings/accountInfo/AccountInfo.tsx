@@ -29,6 +29,8 @@ const styles = StyleSheet.create({
     color: Theme.secondaryTextColor,
   },
   manage: { alignItems: 'center', marginTop: 16, gap: 12 },
+  // The spinner covers the button and nothing above it.
+  button: { marginTop: 0 },
   centred: { textAlign: 'center' },
   hint: { maxWidth: Device.isPhone ? '80%' : '40%' },
 });
@@ -68,6 +70,7 @@ function ManageAccount() {
       </Text>
       <View>
         <FormButtons
+          style={styles.button}
           buttons={[
             {
               title: t('COMMON.MANAGE_YOUR_ACCOUNT_BTN_MOBILES'),

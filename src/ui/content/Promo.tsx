@@ -7,6 +7,7 @@ import { Image } from '@/kit/primitives/Image';
 import type { ContentItemModel } from '@/models/items/types';
 import { getAssetTitle } from '@/models/rules/assetHelpers/titles';
 import { Icon } from '../icon/Icon';
+import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { LineIndicator } from '../widgets/LineIndicator';
@@ -95,7 +96,11 @@ export function Promo<Data extends PromoData>({
   const { item, header, subTitle, isBlocked, isAdultLocked, progress = 0, imageUrl } = data;
   const title = data.title ?? (item && getAssetTitle(item));
   return (
-    <PressArea testID={testID} onPress={() => onItemPress?.(item, data)}>
+    <PressArea
+      testID={testID}
+      onPress={() => onItemPress?.(item, data)}
+      hoverStyle={hoverStyles.picture}
+    >
       <Image
         source={imageUrl === failedUrl ? APP_CONSTANTS.TV_PLACEHOLDER : imageUrl}
         onError={() => setFailedUrl(imageUrl ?? '')}

@@ -12,7 +12,7 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ItemModel } from '@/models/items';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
-import { Icon, PressArea } from '@/ui';
+import { hoverStyles, Icon, PressArea } from '@/ui';
 import { PromoSlide } from './PromoSlide';
 import { getPromoSize } from './promoSize';
 import { Thumb } from './Thumb';
@@ -81,7 +81,14 @@ function Slides({
   const reach = hasSeveral ? NEIGHBOURS : 0;
   const places = Array.from({ length: 2 * reach + 1 }, (_, at) => track.place - reach + at);
   const drawArrow = (name: string, edge: ViewStyle, turn: () => void) => (
-    <PressArea tabIndex={-1} aria-hidden testID={name} onPress={turn} style={[styles.arrow, edge]}>
+    <PressArea
+      tabIndex={-1}
+      aria-hidden
+      testID={name}
+      onPress={turn}
+      style={[styles.arrow, edge]}
+      hoverStyle={hoverStyles.row}
+    >
       <Icon name={name} />
     </PressArea>
   );

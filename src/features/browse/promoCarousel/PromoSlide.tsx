@@ -21,7 +21,7 @@ import {
 } from '@/models/rules/parentalControlRules';
 import { TilePicture } from '@/shared/browse';
 import { useStore } from '@/state/store';
-import { Icon, Picture, PressArea, useConfirmationModal } from '@/ui';
+import { hoverStyles, Icon, Picture, PressArea, useConfirmationModal } from '@/ui';
 
 interface PromoSlideProps {
   item: ItemModel;
@@ -113,6 +113,7 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
       }
       activeOpacity={PRESSED_OPACITY}
       style={hideImage ? undefined : styles.slide}
+      hoverStyle={hoverStyles.picture}
     >
       {hideImage ? null : (
         <>

@@ -61,6 +61,10 @@ export function WatchTVLargeScreen() {
     void live.refresh();
     void page.refresh();
   };
+  const retry = () => {
+    void live.refresh();
+    if (page.failure) void page.retry();
+  };
   return (
     <ContentWrapper
       keepsPosition
@@ -89,12 +93,16 @@ export function WatchTVLargeScreen() {
             style={{ button: styles.guideButton }}
           />
         </View>
-        <View style={[styles.live, isNarrow && styles.narrowLive]}>
-          <LiveBanners live={live} style={isNarrow && styles.narrowBanners} />
-          <View style={[styles.list, isNarrow && styles.narrowList]}>
-            <TvGuidePreview live={live} />
+        {live.failure ? (
+          <PageNotice message={live.failure} onRetry={retry} />
+        ) : (
+          <View style={[styles.live, isNarrow && styles.narrowLive]}>
+            <LiveBanners live={live} style={isNarrow && styles.narrowBanners} />
+            <View style={[styles.list, isNarrow && styles.narrowList]}>
+              <TvGuidePreview live={live} />
+            </View>
           </View>
-        </View>
+        )}
       </View>
       {reference && page.rows ? (
         <PageRails
@@ -105,7 +113,7 @@ export function WatchTVLargeScreen() {
           onItemPress={(item) => navigation.navigate('Details', { item })}
         />
       ) : null}
-      {reference && page.failure ? (
+      {reference && page.failure && !live.failure ? (
         <PageNotice message={page.failure} onRetry={page.retry} />
       ) : null}
       <View style={styles.end} />

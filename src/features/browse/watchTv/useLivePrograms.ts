@@ -42,12 +42,13 @@ export function useLivePrograms() {
     await load(true);
     setRefreshing(false);
   };
+  const failure = live.isLoaded || isRefreshing ? '' : live.failure;
   return {
     programs: live.programs,
     /** Why there is nothing. */
-    failure: live.isLoaded ? '' : live.failure,
+    failure,
     confirmedAt: live.confirmedAt,
-    isLoading: !live.isLoaded && !live.failure,
+    isLoading: !live.isLoaded && !failure,
     /** What is shown is an old answer, and a new one is on its way. */
     isUpdating: live.isOutdated && live.confirmedAt === 0 && !live.failure,
     isRefreshing,

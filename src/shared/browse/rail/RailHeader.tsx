@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Icon, PressArea } from '@/ui';
+import { hoverStyles, Icon, PressArea } from '@/ui';
 import { RAIL_HEADER_HEIGHT } from './railSize';
 
 interface RailHeaderProps {
@@ -47,6 +47,7 @@ export const RailHeader = ({ title, count, inset, onViewAllPress, testID }: Rail
         onPress={onViewAllPress}
         accessibilityLabel={`${t('COMMON.VIEW_ALL')}: ${title}`}
         style={styles.viewAll}
+        hoverStyle={hoverStyles.text}
       >
         <Text style={styles.viewAllText}>{t('COMMON.VIEW_ALL')}</Text>
         <Icon name="arrow_right" style={styles.arrow} />

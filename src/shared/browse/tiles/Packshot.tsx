@@ -10,13 +10,12 @@ import {
 } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ItemModel } from '@/models/items';
 import { ITEM_TYPES } from '@/models/items/kinds';
 import { getAssetGenre, getAssetSubtitle, isTvLikeType, isVod } from '@/models/rules/assetHelpers';
 import { isContentBlocked, isContentLocked } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
-import { LineIndicator, Picture, PressArea, useConfirmationModal } from '@/ui';
+import { hoverStyles, LineIndicator, Picture, PressArea, useConfirmationModal } from '@/ui';
 import { ItemDivider, LabelItem } from './LabelItem';
 import { LockedContent } from './LockedContent';
 import { TilePicture } from './TilePicture';
@@ -94,7 +93,6 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     color: Theme.secondaryTextColor,
   },
-  hovered: (isWebBased ? { filter: 'brightness(1.15)' } : null) as ViewStyle,
   blocked: { backgroundColor: 'rgba(46, 47, 49, 0.56)' },
 });
 
@@ -219,7 +217,7 @@ export function Packshot({
       activeOpacity={PRESSED_OPACITY}
       accessibilityLabel={label}
       style={[box, style]}
-      hoverStyle={styles.hovered}
+      hoverStyle={hoverStyles.picture}
     >
       {isLocked ? (
         <LockedContent adult dimension={imageDimensions} />

@@ -42,6 +42,8 @@ export const countsPlays = (item: ItemModel): boolean => getPlatform(item) === V
 export function isKnownWhole(item: ItemModel): boolean {
   switch (item.modelType) {
     case ITEM_TYPES.SEASON:
+      // Opened before the series had its episodes.
+      return item.episodes.length > 0;
     case ITEM_TYPES.EPISODE:
     case ITEM_TYPES.TV_SERIES:
       return true;
@@ -100,6 +102,11 @@ export async function fetchDetails(request: DetailsRequest): Promise<FreshDetail
       return isKnownWhole(item) ? { item } : fetchFilm(request);
     case ITEM_TYPES.SERIES:
       return { item: await api.fetchSeries(item.getId()) };
+    case ITEM_TYPES.SEASON: {
+      if (isKnownWhole(item)) return { item };
+      const { seasons } = await api.fetchSeries(item.getSeriesId());
+      return { item: seasons.find((season) => season.getId() === item.getId()) ?? item };
+    }
     case ITEM_TYPES.RECORDING_SERIES: {
       const series = await getRecSeriesItem(api, item);
       return series && { item: series };

@@ -21,7 +21,9 @@ export function useMoment(item: ItemModel, isActive: boolean): number {
     const next = Math.min(...getTurns(item).filter((turn) => turn > moment));
     if (next === Number.POSITIVE_INFINITY) return;
     // Timers of more than 24 days would end at once.
-    const timer = setTimeout(() => setMoment(Date.now()), Math.min(next - Date.now(), DAY));
+    // Past the turn itself, for an archive opens and closes after it.
+    const delay = Math.min(next + 1 - Date.now(), DAY);
+    const timer = setTimeout(() => setMoment(Date.now()), delay);
     return () => clearTimeout(timer);
   }, [item, moment, isActive]);
   return moment;

@@ -21,7 +21,6 @@ const ICON_SIZE = 24;
 
 const styles = StyleSheet.create({
   button: {
-    marginVertical: 10,
     alignItems: 'center',
     justifyContent: 'flex-start',
     gap: 12,

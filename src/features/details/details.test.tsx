@@ -1,0 +1,192 @@
+import '@/platform/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { MINUTE, SECOND } from '@/base/time/units';
+import {
+  type ItemModel,
+  ProgramModel,
+  RecordingModel,
+  RecordingSeriesModel,
+  SeriesModel,
+} from '@/models/items';
+import {
+  END,
+  makeDetail,
+  makeMovie,
+  makeProgram,
+  makeRecording,
+  makeSeries,
+  START,
+} from '@/models/testing/records';
+import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
+import type { AppManager, UserData } from '@/state/manager';
+import { type AppStore, createAppStore, StoreContext } from '@/state/store';
+import { ConfirmationModalContext } from '@/ui';
+import { DetailsPopup } from './DetailsPopup';
+
+interface Asked {
+  scheduleId: unknown;
+  resolve: (program?: ProgramModel) => void;
+  reject: (error: Error) => void;
+}
+
+const asked: Asked[] = [];
+const api = {
+  fetchProgramDetail: jest.fn(
+    ({ scheduleId }) =>
+      new Promise((resolve, reject) => {
+        asked.push({ scheduleId, resolve, reject });
+      }),
+  ),
+  fetchAllRecordings: jest.fn(),
+};
+const setError = jest.fn();
+const onClose = jest.fn();
+const setProtectedContent = jest.fn();
+const modal = {
+  setModalContent: jest.fn(),
+  setErrorModal: jest.fn(),
+  whenFree: async () => {},
+  setProtectedContent,
+};
+
+const program = (id: number, changes: Parameters<typeof makeDetail>[0] = {}) =>
+  new ProgramModel(makeDetail({ id, name: `Programme ${id}`, ...changes }));
+
+const Stack = createNativeStackNavigator();
+let store: AppStore;
+let shown: ItemModel;
+const Page = () => <DetailsPopup item={shown} onClose={onClose} />;
+
+const draw = () => (
+  <StoreContext value={store}>
+    <ConfirmationModalContext value={modal}>
+      <AppErrorHandlerContext value={{ setError }}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="TvGuide">{() => <Page />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AppErrorHandlerContext>
+    </ConfirmationModalContext>
+  </StoreContext>
+);
+function show(item: ItemModel) {
+  shown = item;
+  if (asked.length > 0) screen.rerender(draw());
+  else render(draw());
+}
+const answer = (index: number, found?: ProgramModel) =>
+  act(async () => asked[index]?.resolve(found));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: START + MINUTE });
+  jest.clearAllMocks();
+  asked.length = 0;
+  const appManager = { getApi: () => api } as unknown as AppManager;
+  store = createAppStore({ appManager, userData: { packages: [] } as unknown as UserData });
+});
+afterEach(() => jest.useRealTimers());
+
+test('only the answer about what is shown counts, and a failed refresh keeps it', async () => {
+  show(program(1));
+  screen.getByText('Programme 1');
+  show(program(2));
+  await answer(1, program(2, { name: 'Second, as it is now' }));
+  await act(async () => asked[0]?.reject(new Error('too late')));
+  screen.getByText('Second, as it is now');
+  expect(setError).not.toHaveBeenCalled();
+
+  await wait(END + 5 * SECOND - Date.now());
+  expect(asked.map(({ scheduleId }) => scheduleId)).toEqual([1, 2, 2]);
+  await act(async () => asked[2]?.reject(new Error('rests')));
+  screen.getByText('Second, as it is now');
+  expect(setError.mock.lastCall?.[0]).toMatchObject({ isToldByPage: true });
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('without a first answer the details close, also when it holds no programme', async () => {
+  show(program(1));
+  await answer(0, undefined);
+  expect(setError.mock.lastCall?.[0]).toMatchObject({ screenId: 'detail', isToldByPage: false });
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('play and restart come and go with the programme, without a request', async () => {
+  jest.setSystemTime(START - MINUTE);
+  show(program(1));
+  const isPlayable = () => !screen.getByTestId('play_button').props.accessibilityState?.disabled;
+  expect(isPlayable()).toBe(false);
+  await answer(0, program(1));
+  expect([isPlayable(), screen.queryByTestId('restart_button')]).toEqual([false, null]);
+  await wait(MINUTE + SECOND);
+  expect(isPlayable()).toBe(true);
+  fireEvent.press(screen.getByTestId('restart_button'));
+  await wait(0);
+  expect(store.getState().playerData).toMatchObject({ shouldRewindToStart: true });
+  act(() => store.getState().setPlayerData(null));
+  // Closing the player asks again.
+  expect(asked).toHaveLength(2);
+  await answer(1, program(1));
+  await wait(END - Date.now() + SECOND);
+  expect([isPlayable(), screen.queryByTestId('restart_button')]).toEqual([false, null]);
+  expect(asked).toHaveLength(2);
+});
+
+test('a series recording is found by any of its episodes, and closes when all are gone', async () => {
+  const episode = (id: number) =>
+    makeRecording({
+      id,
+      title: `Found by ${id}`,
+      programId: id,
+      startTime: START + id * MINUTE,
+      schedule: { scheduleId: id, startTime: '', program: makeProgram() },
+    });
+  api.fetchAllRecordings.mockResolvedValueOnce({
+    items: [
+      new RecordingModel(makeRecording({ id: 9 })),
+      new RecordingSeriesModel([5, 2].map(episode)),
+    ],
+  });
+  show(new RecordingSeriesModel([episode(1), episode(2)]));
+  await wait(0);
+  screen.getByText('Found by 5');
+  expect(api.fetchAllRecordings.mock.lastCall?.[0]).not.toHaveProperty('planned');
+  expect(onClose).not.toHaveBeenCalled();
+  screen.unmount();
+
+  api.fetchAllRecordings.mockResolvedValueOnce({ items: [] });
+  show(new RecordingSeriesModel([episode(1)]));
+  await wait(0);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(setError).not.toHaveBeenCalled();
+});
+
+test('a locked episode asks for the PIN, to open it and to play it', async () => {
+  store.getState().setParentalLockConfig({
+    ...store.getState().parentalLockConfig,
+    enabled: true,
+    rating: 15,
+    unlocked: false,
+  });
+  const records = ['P12', 'P18'].map((parentalRating, index) =>
+    makeMovie({
+      id: index + 1,
+      serieSeasonId: 91,
+      episodeNumber: index + 1,
+      titles: [{ locale: 'sk', value: parentalRating }],
+      parentalRating,
+    }),
+  );
+  const [season] = new SeriesModel(makeSeries(), records).seasons;
+  show(season as ItemModel);
+  fireEvent.press(screen.getByLabelText('P18'));
+  expect(setProtectedContent).toHaveBeenCalledTimes(1);
+  const icons = screen.getAllByLabelText('Play').slice(1);
+  for (const icon of icons) fireEvent.press(icon);
+  await wait(0);
+  expect(setProtectedContent).toHaveBeenCalledTimes(2);
+  expect(store.getState().playerData?.item.getTitle()).toBe('P12');
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { ICONS } from '@/base/constants/icons';
 import { Theme } from '@/base/theme';
-import { hoverStyles, Icon, PressArea } from '@/ui';
+import { hoverStyles, Icon, Picture, PressArea } from '@/ui';
 
 export const ROW_HEIGHT = 57;
 
@@ -63,6 +64,8 @@ export const PlayListItem = ({ title, releaseDate, onPress, onPlayPress }: PlayL
       {releaseDate ? <Text style={styles.date}>{releaseDate}</Text> : null}
     </View>
     {onPlayPress ? <Icon name="play_circle" onPress={onPlayPress} style={styles.play} /> : null}
-    <Icon name="arrow_right" style={styles.arrow} />
+    <View style={styles.arrow}>
+      <Picture source={ICONS.arrow_right} />
+    </View>
   </View>
 );

@@ -37,6 +37,26 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0 },
 });
 
+interface RowProps {
+  item: ItemModel;
+  index: number;
+  itemToPlay: ItemModel | undefined;
+  onOpen: (item: ItemModel) => void;
+  onPlay: (item: ItemModel, itemToPlay: ItemModel) => void;
+}
+
+/** Drawn anew only when it changes, while others come and go. */
+const Row = ({ item, index, itemToPlay, onOpen, onPlay }: RowProps) => (
+  <View role="listitem" style={[styles.row, { top: index * ROW_HEIGHT }]}>
+    <PlayListItem
+      title={getAssetTitle(item, TITLE_FORMATS.NUMBERING_EPISODE)}
+      releaseDate={'getStartTime' in item ? getPlainDateAndTime(item.getStartTime()) : undefined}
+      onPress={() => onOpen(item)}
+      onPlayPress={itemToPlay && (() => onPlay(item, itemToPlay))}
+    />
+  </View>
+);
+
 /** Seasons, episodes or showings. Each row leads to its own details. */
 export function SeriesList({
   list: { titleKey, items },
@@ -53,6 +73,12 @@ export function SeriesList({
       navigation.dispatch(StackActions.push('Details', { item, parentItem, updateSeriesDetail })),
     );
 
+  const play = (item: ItemModel, itemToPlay: ItemModel) =>
+    passGate(item, () => onPlayPress({ item: itemToPlay }));
+  const rows = items
+    .slice(drawn.first, drawn.last)
+    .map((item, offset) => ({ item, index: drawn.first + offset }));
+
   return (
     <View style={styles.list}>
       <View style={styles.header}>
@@ -62,24 +88,16 @@ export function SeriesList({
         <Hr />
       </View>
       <View role="list" style={{ height: items.length * ROW_HEIGHT }}>
-        {items.slice(drawn.first, drawn.last).map((item, offset) => {
-          const index = drawn.first + offset;
-          const itemToPlay = getRowItemToPlay(item, now);
-          return (
-            <View key={index} role="listitem" style={[styles.row, { top: index * ROW_HEIGHT }]}>
-              <PlayListItem
-                title={getAssetTitle(item, TITLE_FORMATS.NUMBERING_EPISODE)}
-                releaseDate={
-                  'getStartTime' in item ? getPlainDateAndTime(item.getStartTime()) : undefined
-                }
-                onPress={() => open(item)}
-                onPlayPress={
-                  itemToPlay && (() => passGate(item, () => onPlayPress({ item: itemToPlay })))
-                }
-              />
-            </View>
-          );
-        })}
+        {rows.map(({ item, index }) => (
+          <Row
+            key={index}
+            item={item}
+            index={index}
+            itemToPlay={getRowItemToPlay(item, now)}
+            onOpen={open}
+            onPlay={play}
+          />
+        ))}
       </View>
     </View>
   );

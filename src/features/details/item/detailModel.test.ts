@@ -19,7 +19,7 @@ import {
   makeSeries,
   START,
 } from '@/models/testing/records';
-import type { UserData } from '@/state/manager';
+import { hasRelevantPackage, type UserData } from '@/state/manager';
 import { chooseButtons } from '../buttons/chooseButtons';
 import { getDetailModel } from './detailModel';
 
@@ -114,6 +114,14 @@ test.each<[string, ItemModel, number, UserData | undefined, string]>([
 ])('%s: its buttons', (_, item, now, userData, buttons) => {
   jest.setSystemTime(now);
   const { hasTrailer } = getDetailModel(item, now);
-  const input = { item, now, userData, hasTrailer, isUpsellSceneExternal: false, isComplete: true };
+  const input = {
+    item,
+    now,
+    userData,
+    hasTrailer,
+    hasPackage: hasRelevantPackage(item as VODModel, userData),
+    isUpsellSceneExternal: false,
+    isComplete: true,
+  };
   expect(chooseButtons(input).join(' ')).toBe(buttons);
 });

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '@/base/translations';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { Carousel, RailPlaceholder } from '@/shared/browse';
 import { useStore } from '@/state/store';
+import { NoDataText } from '@/ui';
 
 interface RecommendedMoviesCarouselProps {
   item: ItemModel;
@@ -41,17 +42,19 @@ export function RecommendedMoviesCarousel({
 
   if (!films) return <RailPlaceholder modelType={ITEM_TYPES.VOD} inset={inset} style={style} />;
   return (
-    <Carousel
-      testID="relatedMovies"
-      title={t('COMMON.RELATED_MOVIES').toUpperCase()}
-      items={films}
-      isRecommended
-      inset={inset}
-      onItemPress={onMoviePress}
-      onViewAllPress={(title, showMetadata, _, items) =>
-        navigation.navigate('ViewAll', { title, showMetadata, items })
-      }
-      style={style}
-    />
+    <View style={style}>
+      <Carousel
+        testID="relatedMovies"
+        title={t('COMMON.RELATED_MOVIES').toUpperCase()}
+        items={films}
+        isRecommended
+        inset={inset}
+        onItemPress={onMoviePress}
+        onViewAllPress={(title, showMetadata, _, items) =>
+          navigation.navigate('ViewAll', { title, showMetadata, items })
+        }
+      />
+      {films.length === 0 ? <NoDataText /> : null}
+    </View>
   );
 }

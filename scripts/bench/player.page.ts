@@ -209,6 +209,7 @@ async function watchRedraws(page: Page) {
 }
 
 async function countLeftovers(page: Page) {
+  await page.waitForFunction(() => 'developmentOpen' in globalThis);
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
   const zap = (count: number) =>
@@ -230,16 +231,17 @@ async function countLeftovers(page: Page) {
     const { metrics } = await session.send('Performance.getMetrics');
     const get = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
     const engines = await page.locator('video').count();
-    return { heap: get('JSHeapUsedSize') / 1e6, listeners: get('JSEventListeners'), engines };
+    const [listeners, nodes] = [get('JSEventListeners'), get('Nodes')];
+    return { heap: get('JSHeapUsedSize') / 1e6, listeners, nodes, engines };
   };
   // Caches fill up to their limits first; what they hold is no leftover.
-  await zap(ZAPS / 2);
+  await zap(ZAPS);
   const before = await read();
   await zap(ZAPS);
   const after = await read();
   console.log(
     `${ZAPS} channels in a row: heap ${before.heap.toFixed(1)} to ${after.heap.toFixed(1)} MB (limit +5 %), ` +
-      `listeners ${before.listeners} to ${after.listeners}, engines ${after.engines} (limit 1)`,
+      `listeners ${before.listeners} to ${after.listeners}, nodes ${before.nodes} to ${after.nodes}, engines ${after.engines} (limit 1)`,
   );
 }
 
@@ -247,14 +249,19 @@ const demo = await startDemo({ size: 'default' });
 const web = await serveWeb(join(process.cwd(), 'dist'), 0);
 const webUrl = `http://localhost:${(web.address() as AddressInfo).port}`;
 const bareServer = await serveBareEngine('width: 100vw; height: 100vh');
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: [
-    '--no-sandbox',
-    '--autoplay-policy=no-user-gesture-required',
-    '--enable-precise-memory-info',
-  ],
-});
+const launch = (...flags: string[]) =>
+  chromium.launch({
+    executablePath: findBrowser(),
+    args: [
+      '--no-sandbox',
+      '--autoplay-policy=no-user-gesture-required',
+      '--enable-precise-memory-info',
+      ...flags,
+    ],
+  });
+const browser = await launch();
+/** The heap also counts machine code, which grows for as long as anything runs. */
+const uncompiled = await launch('--js-flags=--no-opt --no-maglev --no-sparkplug');
 try {
   const bare = await browser.newPage();
   await bare.addInitScript(watchPictures);
@@ -264,8 +271,10 @@ try {
   await compareSwipes(browser, demo, bare, stream);
   const page = await openApp(browser, demo, '/?play', 'web');
   await watchRedraws(page);
-  await countLeftovers(page);
+  await page.close();
+  await countLeftovers(await openApp(uncompiled, demo, '/?play', 'web'));
 } finally {
+  await uncompiled.close();
   await browser.close();
   bareServer.server.close();
   web.close();

@@ -63,7 +63,7 @@ export function TabBarBottom({
   onTabLongPress,
   getLabelText = nameOf,
   getTestID = nameOf,
-  getAccessibilityLabel = nameOf,
+  getAccessibilityLabel = getLabelText,
   labelStyle = topTabBarOptionsWeb.labelStyle,
   inactiveLabelStyle = topTabBarOptionsWeb.inactiveLabelStyle,
   activeBackgroundColor = topTabBarOptionsWeb.activeBackgroundColor,

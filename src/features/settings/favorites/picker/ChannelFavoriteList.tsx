@@ -1,13 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ICONS } from '@/base/constants/icons';
 import { useFavoriteSettingsContext } from '@/state/contexts';
-import { Icon, NoDataText, PressArea, useFixedWindow } from '@/ui';
+import { NoDataText, Picture, PressArea, useFixedWindow } from '@/ui';
 import { ChannelName } from '../ChannelName';
 import { channelRowStyles, ROW_HEIGHT, favoriteSettingsStyles as styles } from '../styles';
 import { type FavoriteChannelRow, toggleFavorite } from './favoriteChannels';
 
+const MARK = { width: 30, height: 30 };
+
 const rowStyles = StyleSheet.create({
   mark: { alignSelf: 'stretch', width: 64, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 30, height: 30 },
 });
 
 /** Looks up its mark by itself, so that a press draws this row and no other. */
@@ -25,7 +27,7 @@ function ChannelFavoriteListItem({ channelId, name, logoUrl }: FavoriteChannelRo
         onPress={() => change((list) => toggleFavorite(list, channelId))}
         style={rowStyles.mark}
       >
-        <Icon name={isFavorite ? 'favorite_on' : 'favorite_off'} style={rowStyles.icon} />
+        <Picture source={isFavorite ? ICONS.favorite_on : ICONS.favorite_off} box={MARK} />
       </PressArea>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -24,6 +24,12 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Theme.BU },
   search: { flex: 1 },
   dropDown: { width: DROP_DOWN_WIDTH },
+  menu: {
+    borderWidth: 1,
+    borderColor: Theme.secondaryButtonBorderColor,
+    borderRadius: 4,
+    backgroundColor: Theme.secondaryButtonBackgroundColor,
+  },
 });
 
 const getCategoryName = (
@@ -42,7 +48,8 @@ interface CategoryPickerProps {
 
 function CategoryPicker({ categories, active, onChange }: CategoryPickerProps) {
   const [isOpen, setOpen] = useState(false);
-  const favorites = useFavoriteSettingsContext((context) => context.favoriteIds);
+  // The numbers may come a frame after the mark that was pressed: their text has to be measured.
+  const favorites = useDeferredValue(useFavoriteSettingsContext((context) => context.favoriteIds));
   return (
     <Picker
       mode="dropdown"
@@ -50,6 +57,7 @@ function CategoryPicker({ categories, active, onChange }: CategoryPickerProps) {
       buttonWidth={DROP_DOWN_WIDTH}
       selectedValue={active.value}
       onValueChange={(value) => onChange(String(value))}
+      menuContainerStyle={styles.menu}
       onOpen={() => setOpen(true)}
       onClose={() => setOpen(false)}
     >

@@ -50,7 +50,6 @@ export {
   type PickerItem,
 } from './navigationPicker/NavigationPicker';
 export { NavigationPickerHeader } from './navigationPicker/NavigationPickerHeader';
-export { NavigationPickerLayoutContext } from './navigationPicker/navigationPickerLayout';
 export { Picker } from './picker/Picker';
 export { Picture } from './picture/Picture';
 export { PinInput } from './pinInput/PinInput';

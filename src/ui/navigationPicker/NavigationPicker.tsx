@@ -1,4 +1,4 @@
-import { type ComponentRef, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import {
   FlatList,
   type KeyUpEvent,
@@ -13,7 +13,6 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 import { backKey } from '@/platform/backKey';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { PressArea } from '../pressArea/PressArea';
-import { NavigationPickerLayoutContext } from './navigationPickerLayout';
 
 export interface PickerItem {
   value: string | number;
@@ -129,8 +128,6 @@ function ChoiceWindow<Item extends PickerItem>({
   onClose,
   ...list
 }: Omit<NavigationPickerProps<Item>, 'isDisplayed'>) {
-  const { setNavigationPickerWidth } = use(NavigationPickerLayoutContext);
-
   const handleBack = useEffectEvent(() => {
     onClose();
     return true;
@@ -152,7 +149,6 @@ function ChoiceWindow<Item extends PickerItem>({
       style={[styles.window, Device.isWeb && browserStyle]}
       // The phone in the browser takes this key for its back key.
       onKeyUp={Device.isWeb ? closeOnEscape : undefined}
-      onLayout={({ nativeEvent }) => setNavigationPickerWidth(nativeEvent.layout.width)}
     >
       <FadeView duration={LIST_FADE_IN} style={styles.fade}>
         <View style={[styles.panel, findPanelSize()]}>

@@ -1,10 +1,9 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '../pressArea/PressArea';
-import { NavigationPickerLayoutContext } from './navigationPickerLayout';
 
 export interface NavigationPickerHeaderProps {
   /** The list is open. */
@@ -13,10 +12,6 @@ export interface NavigationPickerHeaderProps {
   onToggle: () => void;
   testID?: string;
 }
-
-// What the caret beside the label takes, and where the page's list begins.
-const CARET_ROOM = 27;
-const LIST_OFFSET = 80;
 
 const styles = StyleSheet.create({
   row: {
@@ -49,7 +44,6 @@ export function NavigationPickerHeader({
   onToggle,
   testID,
 }: NavigationPickerHeaderProps) {
-  const { setNavigationPickerHeaderLayout } = use(NavigationPickerLayoutContext);
   const color = isToggled ? Theme.lightThemeTextColor : Theme.primaryTextColor;
   return (
     <PressArea
@@ -58,16 +52,7 @@ export function NavigationPickerHeader({
       aria-expanded={isToggled}
       style={styles.row}
     >
-      <Text
-        numberOfLines={1}
-        style={[styles.label, { color }]}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setNavigationPickerHeaderLayout({
-            width: layout.width + CARET_ROOM,
-            x: layout.x + LIST_OFFSET,
-          })
-        }
-      >
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
         {selectedItemLabel}
       </Text>
       <IconComponent

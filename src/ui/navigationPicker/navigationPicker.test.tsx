@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { fakes } from '@/platform/testing';
 import { NavigationPicker } from './NavigationPicker';
 import { NavigationPickerHeader } from './NavigationPickerHeader';
-import { NavigationPickerLayoutContext } from './navigationPickerLayout';
 
 const EPISODES = Array.from({ length: 500 }, (_, index) => ({
   value: index,
@@ -29,21 +28,11 @@ test('a list of 500 rows opens at the selected one', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the page learns where the header stands, and one press toggles once', () => {
+test('one press on the header toggles once', () => {
   const onToggle = jest.fn();
-  const layout = {
-    setNavigationPickerWidth: jest.fn(),
-    setNavigationPickerHeaderLayout: jest.fn(),
-  };
   render(
-    <NavigationPickerLayoutContext value={layout}>
-      <NavigationPickerHeader selectedItemLabel="Season 2" onToggle={onToggle} testID="header" />
-    </NavigationPickerLayoutContext>,
+    <NavigationPickerHeader selectedItemLabel="Season 2" onToggle={onToggle} testID="header" />,
   );
-  fireEvent(screen.getByText('Season 2'), 'layout', {
-    nativeEvent: { layout: { width: 100, x: 20 } },
-  });
-  expect(layout.setNavigationPickerHeaderLayout).toHaveBeenCalledWith({ width: 127, x: 100 });
   fireEvent.press(screen.getByTestId('header'));
   expect(onToggle).toHaveBeenCalledTimes(1);
 });

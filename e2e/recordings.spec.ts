@@ -3,8 +3,12 @@ import { expect, test } from './support/test.ts';
 
 const RECORDINGS = '/v2/television/recordings';
 
+/** Not in a tab beside the one that is shown. */
 const visible = (page: Page, testId: string | RegExp) =>
-  page.getByTestId(testId).filter({ visible: true });
+  page
+    .getByTestId(testId)
+    .and(page.locator(':not([aria-hidden=true] *)'))
+    .filter({ visible: true });
 
 const openSection = async (page: Page, name: string) => {
   await visible(page, 'main_menu').click();

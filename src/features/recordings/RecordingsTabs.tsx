@@ -34,11 +34,17 @@ const TABS = [
 
 const styles = StyleSheet.create({ tab: { flex: 1 }, hidden: { display: 'none' } });
 
-/** The web layout has its tabs side by side, where the keyboard would reach those out of sight. */
+/**
+ * Tabs lie side by side. Those out of sight are nothing for screen readers, nor for the keyboard of
+ * the web layout; elsewhere they stay drawn, since a swipe shows two at a time.
+ */
 function Tab() {
-  const isHidden = !useIsFocused() && Device.isWeb;
+  const isFocused = useIsFocused();
   return (
-    <View style={[styles.tab, isHidden && styles.hidden]}>
+    <View
+      aria-hidden={!isFocused}
+      style={[styles.tab, !isFocused && Device.isWeb && styles.hidden]}
+    >
       <AllRecordings />
     </View>
   );

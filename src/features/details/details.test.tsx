@@ -2,7 +2,7 @@ import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { MINUTE, SECOND } from '@/base/time/units';
+import { HOUR, MINUTE, SECOND } from '@/base/time/units';
 import {
   type ItemModel,
   ProgramModel,
@@ -32,12 +32,15 @@ interface Asked {
 }
 
 const asked: Asked[] = [];
+/** What the back end says is on air. */
+const findOnAir = jest.fn<Promise<ProgramModel | undefined>, []>(async () => undefined);
 const api = {
-  fetchProgramDetail: jest.fn(
-    ({ scheduleId }) =>
-      new Promise((resolve, reject) => {
-        asked.push({ scheduleId, resolve, reject });
-      }),
+  fetchProgramDetail: jest.fn(({ scheduleId }) =>
+    scheduleId === undefined
+      ? findOnAir()
+      : new Promise((resolve, reject) => {
+          asked.push({ scheduleId, resolve, reject });
+        }),
   ),
   fetchAllRecordings: jest.fn(),
 };
@@ -133,6 +136,19 @@ test('play and restart come and go with the programme, without a request', async
   await wait(END - Date.now() + SECOND);
   expect([isPlayable(), screen.queryByTestId('restart_button')]).toEqual([false, null]);
   expect(asked).toHaveLength(2);
+});
+
+test.each([
+  ['ahead', END + 2 * HOUR],
+  ['behind', START - 2 * HOUR],
+])('what is on air plays live on a device whose clock is %s', async (_name, now) => {
+  jest.setSystemTime(now);
+  findOnAir.mockResolvedValueOnce(program(1));
+  show(program(1));
+  await answer(0, program(1));
+  fireEvent.press(screen.getByTestId('play_button'));
+  await wait(0);
+  expect(store.getState().playerData?.item).toMatchObject({ forceUsingChannelId: true });
 });
 
 test('a series recording is found by any of its episodes, and closes when all are gone', async () => {

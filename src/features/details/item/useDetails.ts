@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { ItemModel, VODModel } from '@/models/items';
+import { type ItemModel, ProgramModel, type VODModel } from '@/models/items';
 import { isVod } from '@/models/rules/assetHelpers';
-import { type PlayRequest, useOpenPlayer } from '@/shared/player';
+import { type PlayRequest, playLive, useOpenPlayer } from '@/shared/player';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage } from '@/state/manager';
 import { useStore } from '@/state/store';
@@ -11,6 +11,7 @@ import { getDetailModel } from './detailModel';
 import { isPartner } from './fetchDetails';
 import { useFreshItem } from './useFreshItem';
 import { useMoment } from './useMoment';
+import { useOnAir } from './useOnAir';
 import { useReachable } from './useReachable';
 import { useRefreshAtEnd } from './useRefreshAtEnd';
 
@@ -34,7 +35,9 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const isActive = isFocused && !isPlayerOpen;
   const now = useMoment(item, isActive);
   const model = getDetailModel(item, now);
-  const { canBePlayed, itemToPlay } = model;
+  const isOnAir = useOnAir(item, isActive && isComplete);
+  const canBePlayed = model.canBePlayed || isOnAir;
+  const itemToPlay = isOnAir && item instanceof ProgramModel ? playLive(item) : model.itemToPlay;
   useRefreshAtEnd(item, { canBePlayed, isActive, refresh: () => void updateItem() });
   const isReachable = useReachable(item, isComplete && canBePlayed);
 

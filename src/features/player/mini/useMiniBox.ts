@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { getActualWidth } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import type { PlayRequest } from '@/shared/player';
 
 const USE_NATIVE = !isWebBased;
 /** A finger that moves less means no drag, and at the end a tap. */
@@ -20,11 +21,18 @@ export function judgeRelease(dx: number, width: number): Release {
 }
 
 /** The small player under a finger: thrown to a side it closes, tapped it fills the screen. */
-export function useMiniBox(onOpen: () => void, onClose: () => void) {
+export function useMiniBox(request: PlayRequest, onOpen: () => void, onClose: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const [isCollapsed, setCollapsed] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  // What was opened while the box goes keeps it. An item that was only asked for again does not.
+  useEffect(() => {
+    if (request.isLiveRecording) return;
+    clearTimeout(timer.current);
+    offset.setValue(0);
+    setCollapsed(false);
+  }, [request, offset]);
 
   const collapse = () => {
     setCollapsed(true);
@@ -41,7 +49,9 @@ export function useMiniBox(onOpen: () => void, onClose: () => void) {
     } else {
       const toValue = Math.sign(dx) * width;
       Animated.timing(offset, { toValue, duration: OUT, useNativeDriver: USE_NATIVE }).start(
-        collapse,
+        ({ finished }) => {
+          if (finished) collapse();
+        },
       );
     }
   };

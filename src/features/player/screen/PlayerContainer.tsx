@@ -47,7 +47,7 @@ export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
   const { item } = playerData;
   const isMini = useMiniPlayer();
   const closeNow = () => store.getState().setPlayerData(null);
-  const box = useMiniBox(openFullPlayer, closeNow);
+  const box = useMiniBox(playerData, openFullPlayer, closeNow);
   const close = isMini ? box.collapse : closeNow;
   const stream = useStreamData(playerData);
   const { session, isLoading, continueWatchingData, modalDisplayed, getStreamData } = stream;

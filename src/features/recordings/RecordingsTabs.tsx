@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
@@ -32,7 +32,11 @@ const TABS = [
   { name: 'iptvRecordings', recordingsType: IPTV_RECORDINGS, label: 'iptvRecordingsLabel' },
 ] as const;
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  // Browsers keep the layout of what is hidden so, and show it again at once.
+  hidden: { visibility: 'hidden' } as ViewStyle,
+});
 
 /**
  * Tabs lie side by side. Those out of sight are nothing for screen readers, nor for the keyboard of

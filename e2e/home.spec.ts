@@ -49,10 +49,14 @@ test('a slow or a failed rail holds up nobody', async ({ start, demo }) => {
 
 test('a page without an answer says so and tries again', async ({ start, demo }) => {
   for (const path of ['/vod/*', '/v2/television/*']) {
-    await demo.control('POST', 'rules', { path, status: 500 });
+    await demo.control('POST', 'rules', {
+      path,
+      errorCode: 'RESTING',
+      localizedMessage: 'The shelves are being filled.',
+    });
   }
   const page = await start('phone', { login: 'viewer' });
-  await expect(page.getByRole('alert')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('The shelves are being filled.')).toBeVisible();
   await demo.control('DELETE', 'rules');
   await page.getByTestId('retry_button').click();
   await expect(findRail(page, 'On now').getByTestId('packshot_0')).toBeVisible();
@@ -84,6 +88,19 @@ test('slides go on by themselves and lead to the details', async ({ start, page 
   await expect(current).not.toHaveAttribute('aria-label', first ?? '');
   await current.click();
   await expect(page).toHaveURL(/\/home\/Details\?/);
+});
+
+test('each of several quick presses turns the slider by one', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' });
+  const slider = page.getByTestId('top_promo');
+  const current = slider.locator('button[tabindex="0"]');
+  await expect(current).toBeVisible();
+  const first = (await current.getAttribute('aria-label')) ?? '';
+  const next = slider.getByTestId('arrow_right');
+  await next.click({ clickCount: 5 });
+  await expect(current).not.toHaveAttribute('aria-label', first);
+  for (let press = 0; press < 5; press += 1) await slider.getByTestId('arrow_left').click();
+  await expect(current).toHaveAttribute('aria-label', first);
 });
 
 test('the programme that ended gives way to the next', async ({ start, page, demo }) => {

@@ -79,7 +79,6 @@ function Slides({
 
   const hasSeveral = items.length > 1;
   const reach = hasSeveral ? NEIGHBOURS : 0;
-  const places = Array.from({ length: 2 * reach + 1 }, (_, at) => track.place - reach + at);
   const drawArrow = (name: string, edge: ViewStyle, turn: () => void) => (
     <PressArea
       tabIndex={-1}
@@ -108,7 +107,7 @@ function Slides({
           height: height + 2 * FOCUS_RING,
         }}
       >
-        {places.map((place) => (
+        {track.getPlaces(reach).map((place) => (
           <View
             key={place}
             style={[

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { useLessMotion } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
@@ -9,6 +9,9 @@ import { useMouseDrag } from '@/ui';
  * by itself it takes hours to come from the middle to an end.
  */
 const PLACES = 2000;
+
+/** Longer than this the track is not on its way by itself. */
+const TURN = 800;
 
 const wrap = (place: number, count: number) => ((place % count) + count) % count;
 
@@ -22,6 +25,8 @@ export function useSlideTrack(count: number, interval: number) {
   const hasLessMotion = useLessMotion();
   const [place, setPlace] = useState(() => (count > 1 ? findMiddle(0, count) : 0));
   const placed = useRef<number>(undefined);
+  /** Where the track is going: the next press goes on from there. */
+  const [goal, setGoal] = useState<{ place: number; at: number }>();
 
   // Also after the window has changed its size, or the list its length.
   useLayoutEffect(() => {
@@ -40,19 +45,35 @@ export function useSlideTrack(count: number, interval: number) {
 
   const goTo = (next: number) => {
     const isAtEnd = next < 1 || next > PLACES - 2;
-    const target = isAtEnd ? findMiddle(wrap(next, count), count) : next;
-    scroller.current?.scrollTo({ x: target * interval, animated: !hasLessMotion && !isAtEnd });
+    setGoal({ place: isAtEnd ? findMiddle(wrap(next, count), count) : next, at: Date.now() });
   };
+  const goBy = (step: number) =>
+    goTo((goal && Date.now() - goal.at < TURN ? goal.place : place) + step);
+
+  // Browsers stop only at slides that are drawn, so the goal is drawn before the track sets off.
+  const leave = useEffectEvent(({ place: target }: { place: number }) => {
+    const isNear = Math.abs(target - place) < PLACES / 4;
+    scroller.current?.scrollTo({ x: target * interval, animated: !hasLessMotion && isNear });
+  });
+  useLayoutEffect(() => {
+    if (goal) leave(goal);
+  }, [goal]);
 
   return {
     /** Of the slide that is shown. */
     index: wrap(place, count),
     place,
+    /** Those to draw: beside the one shown, and beside the one to come. */
+    getPlaces: (reach: number) => {
+      const around = (at: number) =>
+        Array.from({ length: 2 * reach + 1 }, (_, n) => at - reach + n);
+      return [...new Set([...around(place), ...around(goal?.place ?? place)])];
+    },
     getSlide: (at: number) => wrap(at, count),
     length: (count > 1 ? PLACES : 1) * interval,
     hasLessMotion,
-    snapToNext: () => goTo(place + 1),
-    snapToPrev: () => goTo(place - 1),
+    snapToNext: () => goBy(1),
+    snapToPrev: () => goBy(-1),
     /** The nearer way round. */
     goToSlide: (slide: number) => {
       const forward = wrap(slide - place, count);
@@ -66,6 +87,7 @@ export function useSlideTrack(count: number, interval: number) {
         const nearest = Math.round(nativeEvent.contentOffset.x / interval);
         placed.current = nearest * interval;
         setPlace(nearest);
+        if (nearest === goal?.place) setGoal(undefined);
       },
     },
   };

@@ -37,6 +37,24 @@ test('search finds by a part of the title, and after a failure with another try'
   await expect(box).toHaveValue('clockm');
 });
 
+test('the address keeps what is searched for', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/home/Search?typed=clockm');
+  const box = visible(page, 'search_input');
+  const film = visible(page, 'carousel_carousel-movies').getByRole('button').first();
+  await expect(film).toBeVisible();
+  await box.fill('ridge & co');
+  await expect(page).toHaveURL(/\?typed=ridge\+%26\+co$/);
+  await page.reload();
+  await expect(box).toHaveValue('ridge & co');
+  await box.fill('ridge');
+  await film.click();
+  await expect(page).toHaveURL(/\/home\/Details$/);
+  await page.goBack();
+  await expect(box).toHaveValue('ridge');
+  await page.getByTestId('menu_item_home').click();
+  await expect(page).toHaveURL(/\/home$/);
+});
+
 test('a rail opens as a grid, which loads on as the viewer scrolls', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/watch-tv');
   await visible(page, /^more_page-item/)

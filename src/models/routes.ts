@@ -30,7 +30,15 @@ export type RecordingsTab = 'myRecordings' | 'plannedRecordings' | 'iptvRecordin
 
 /** Pages that open inside the section the viewer is in. */
 export type SectionRoutes = {
-  Search: { query?: string; queryScope?: string; showSearchBox?: boolean } | None;
+  Search:
+    | {
+        query?: string;
+        queryScope?: string;
+        showSearchBox?: boolean;
+        /** What the viewer types. Browsers keep it in the address. */
+        typed?: string;
+      }
+    | None;
   Player: None;
   Showtimes:
     | { seriesName?: string; channelId?: number | string; endTime?: number; programId?: unknown }

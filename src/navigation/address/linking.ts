@@ -8,8 +8,10 @@ import {
 } from '@react-navigation/native';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
-import { type Address, readAddress } from './readAddress';
+import type { SectionRoutes } from '@/models/routes';
+import { type Address, readAddress, TYPED } from './readAddress';
 
+type SearchParams = NonNullable<SectionRoutes['Search']>;
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -27,6 +29,20 @@ function listNames(state: AnyState): string[] {
   return pageBesideMenu ? [route.name, pageBesideMenu] : [route.name];
 }
 
+/** With what the viewer searches for, which is there again when the browser loads the page anew. */
+function addTyped(search: string, state: AnyState): string {
+  let route = focusedRoute(state);
+  while (route?.state) route = focusedRoute(route.state);
+  const { typed, query }: SearchParams = (route?.name === 'Search' && route.params) || {};
+  const text = typed ?? query ?? '';
+  const parameters = new URLSearchParams(search);
+  // Others stay as they were written.
+  if (text === (parameters.get(TYPED) ?? '')) return search;
+  if (text) parameters.set(TYPED, text);
+  else parameters.delete(TYPED);
+  return parameters.size > 0 ? `?${parameters}` : '';
+}
+
 /** The address of what is on the screen. Parameters that were in the address stay in it. */
 export function getPathFromState(state: AnyState): string {
   const names = listNames(state).filter(
@@ -35,12 +51,12 @@ export function getPathFromState(state: AnyState): string {
   const { pathname, search } = location;
   // The start page and an app that is not there yet leave the address alone: it says what to open.
   if (names.length === 0 || names[0] === 'AppEntry') return pathname + search;
-  return `/${names.map(encodeURIComponent).join('/')}${search}`;
+  return `/${names.map(encodeURIComponent).join('/')}${addTyped(search, state)}`;
 }
 
 /** The present state with another section on screen, and no full-screen page above it. */
 function showAddress(state: AnyState, address: Address): AnyState | undefined {
-  const { section, tab, page, pageBesideMenu } = address;
+  const { section, tab, page, params, pageBesideMenu } = address;
   for (const [index, route] of state.routes.entries()) {
     const known: Partial<Route<string>> = route.state?.routes[0] ?? { name: section };
     const own = {
@@ -50,7 +66,7 @@ function showAddress(state: AnyState, address: Address): AnyState | undefined {
     };
     const nested =
       route.name === section
-        ? { routes: page ? [own, { name: page }] : [own] }
+        ? { routes: page ? [own, { name: page, params }] : [own] }
         : route.state && showAddress(route.state, address);
     if (nested) {
       const routes = state.routes.with(index, { ...route, state: nested } as never);

@@ -11,9 +11,14 @@ export interface Address {
   section?: string;
   tab?: string;
   page?: string;
+  /** Of that page. */
+  params?: object;
   /** A page that the section's own one shows beside its list. */
   pageBesideMenu?: string;
 }
+
+/** Parameter of the address, and of the page that searches. */
+export const TYPED = 'typed';
 
 interface Viewer {
   items: readonly MenuRow[];
@@ -65,7 +70,9 @@ export function readAddress(path: string): Address {
   }
   if (!isOpenTo(name, isSignedIn)) return { section };
   const isBesideMenu = pagesBesideMenu[row.type as PageType]?.includes(name);
-  return isBesideMenu ? { section, pageBesideMenu: name } : { section, page: name };
+  if (isBesideMenu) return { section, pageBesideMenu: name };
+  const typed = new URLSearchParams(path.split('?')[1]).get(TYPED);
+  return { section, page: name, ...(typed && { params: { [TYPED]: typed } }) };
 }
 
 let openingPath = '';
@@ -78,7 +85,7 @@ const SIGN_IN: ModalRouteName = 'Login';
  */
 export function keepOpeningAddress(): boolean {
   if (!isWebBased) return false;
-  openingPath = location.pathname;
+  openingPath = location.pathname + location.search;
   return listParts(openingPath)[0] === SIGN_IN;
 }
 

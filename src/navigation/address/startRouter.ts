@@ -36,7 +36,8 @@ export const startRouter = <State extends NavigationState, Action extends Naviga
     if (type === 'RESET' && (payload as AnyState | undefined)?.stale === false) {
       // While the app starts there is only the address to change.
       if (!findApp(state)) return state;
-      if (!isCurrent(payload as AnyState)) return findAddress(location.pathname) as State;
+      if (!isCurrent(payload as AnyState))
+        return findAddress(location.pathname + location.search) as State;
     }
     return original.getStateForAction(state, action, options);
   },

@@ -28,9 +28,9 @@ interface CreateRootStackProps {
   opening?: Address;
 }
 
-function chooseRouter({ page, tab, pageBesideMenu }: Address = {}) {
+function chooseRouter({ page, params, tab, pageBesideMenu }: Address = {}) {
   if (pageBesideMenu) return beginBesideMenu(pageBesideMenu);
-  if (page) return beginWith(page);
+  if (page) return beginWith(page, params);
   return tab ? beginWithTab(tab) : returningRouter;
 }
 

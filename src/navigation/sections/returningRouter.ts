@@ -24,14 +24,14 @@ export const returningRouter = <State extends NavigationState, Action extends Na
 
 /** As above, and the stack begins with another page on top of its own. */
 export const beginWith =
-  (page: string) =>
+  (page: string, params?: object) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     ...returningRouter(original),
     getInitialState(options) {
       const state = original.getInitialState(options);
-      const push = StackActions.push(page) as unknown as Action;
+      const push = StackActions.push(page, params) as unknown as Action;
       return (original.getStateForAction(state, push, options) as State | null) ?? state;
     },
   });

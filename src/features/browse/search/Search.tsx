@@ -1,16 +1,19 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { fontStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SearchScope } from '@/data/connector/fetchers/searchFetch';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
 import { ActivityIndicator, CancelableTextInput, PageNotice } from '@/ui';
 import { SearchResults } from './SearchResults';
 import { useSearch } from './useSearch';
 
+/** From the last letter to the change of the address. */
+const REST = 500;
 const MAX_BOX_WIDTH = 640;
 
 const styles = StyleSheet.create({
@@ -35,15 +38,23 @@ const styles = StyleSheet.create({
  */
 function useSearchText() {
   const navigation = useNavigation();
-  const { query = '', queryScope } = (useRoute().params ?? {}) as NonNullable<
-    SectionRoutes['Search']
-  >;
-  const [typed, setTyped] = useState<string>();
+  const {
+    query = '',
+    queryScope,
+    typed: kept = '',
+  } = (useRoute().params ?? {}) as NonNullable<SectionRoutes['Search']>;
+  const [typed, setTyped] = useState(kept || undefined);
   const [lastQuery, setLastQuery] = useState(query);
   if (query !== lastQuery) {
     setLastQuery(query);
     if (query) setTyped(undefined);
   }
+
+  useEffect(() => {
+    if (!isWebBased || query || typed === undefined || typed === kept) return undefined;
+    const timer = setTimeout(() => navigation.setParams({ typed }), REST);
+    return () => clearTimeout(timer);
+  }, [navigation, query, typed, kept]);
 
   const type = (text: string) => {
     setTyped(text);

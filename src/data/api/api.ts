@@ -158,14 +158,16 @@ export class Api {
 
   fetchWelcomeScreen = (id: string) => this.corvaneConnector.menus.fetchWelcomeScreen(id);
 
-  /** Nothing when the row cannot be filled. */
+  /** Nothing when the row cannot be filled; `onFailure` then hears why. */
   async fetchPlaylist(
     row: PageRow,
     params: PlaylistParams = APP_CONSTANTS.DEFAULT_PLAYLIST_PARAMS,
+    onFailure?: (error: unknown) => void,
   ): Promise<Playlist | undefined> {
     try {
       return await this.corvaneConnector.menus.fetchPlaylistByItem(row, params);
-    } catch {
+    } catch (error) {
+      onFailure?.(error);
       return undefined;
     }
   }

@@ -36,6 +36,8 @@ export class PageItem {
   readonly data: PageRow;
   /** Nothing until the first answer; a failed request leaves it as it was. */
   carouselData: CarouselData | undefined;
+  /** Why the last request failed. */
+  error: unknown;
 
   constructor(row: PageRow) {
     this.type = row.type ?? '';
@@ -59,7 +61,8 @@ export class PageItem {
   async downloadCarouselData(index: number): Promise<boolean> {
     const { playlistId, id } = this.data;
     if (!playlistId) return false;
-    const { items } = await appManager.getPlaylistItems(this.data);
+    const { items, error } = await appManager.getPlaylistItems(this.data);
+    this.error = error;
     if (!items) return false;
     const dataType = PageItem.getCarouselDataType(items, playlistId);
     this.carouselData = {

@@ -226,11 +226,15 @@ export class AppManager {
   /** The menus of this run. */
   getMenus = () => this.readRecord<AllMenus>(STORAGE_KEYS.CORVANE_MENUS, true);
 
+  /** Without `items` it has failed, and `error` is the reason. */
   async getPlaylistItems(
     row: PageRow,
-  ): Promise<{ items: Playlist['items'] | undefined; total: number }> {
-    const playlist = await this.api.fetchPlaylist(row);
-    return { items: playlist?.items, total: playlist?.getTotalCount() ?? 0 };
+  ): Promise<{ items: Playlist['items'] | undefined; total: number; error?: unknown }> {
+    let error: unknown;
+    const playlist = await this.api.fetchPlaylist(row, undefined, (reason) => {
+      error = reason;
+    });
+    return { items: playlist?.items, total: playlist?.getTotalCount() ?? 0, error };
   }
 
   async fetchPageData(id: string): Promise<Page | undefined> {

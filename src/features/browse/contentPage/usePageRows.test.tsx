@@ -2,6 +2,7 @@ import '@/platform/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { sleep } from '@/data/connector/request/retry';
 import type { Page } from '@/models/cms/page';
+import { ConnectorError } from '@/models/failures/connectorError';
 import { VODModel } from '@/models/items';
 import { makeMovie } from '@/models/testing/records';
 import { appManager } from '@/state/manager';
@@ -41,11 +42,12 @@ test('a pull replaces the items in their place', async () => {
 
 test('a page without anything to show begins again from its placeholders', async () => {
   const ask = jest.spyOn(appManager, 'getPlaylistItems');
-  ask.mockResolvedValue({ items: undefined, total: 0 });
+  const error = new ConnectorError({ status: 200, errorCode: 'X', localizedMessage: 'It rests.' });
+  ask.mockResolvedValue({ items: undefined, total: 0, error });
   const { result } = renderHook(() => usePageRows('home'));
   await wait(1000);
   expect(result.current).toMatchObject({ rows: [{ isWaiting: false }] });
-  expect(result.current.failure).not.toBe('');
+  expect(result.current.failure).toBe('It rests.');
 
   answerWith(1);
   await act(async () => void result.current.retry());

@@ -63,7 +63,9 @@ export function usePageRows(reference: string | null | undefined) {
     await Promise.race([Promise.all(first), sleep(HEAD_START)]);
     const answers = await Promise.all([...first, ...next.slice(FIRST_ROWS).map(download)]);
     const hasFailed = next.length > 0 && !answers.includes(true);
-    if (hasFailed && load === latestLoad.current) setFailure(await explainFailure());
+    if (!hasFailed || load !== latestLoad.current) return;
+    const message = await explainFailure(next.find(({ source }) => source.error)?.source.error);
+    if (load === latestLoad.current) setFailure(message);
   };
 
   const refresh = async () => {

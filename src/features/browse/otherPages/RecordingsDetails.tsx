@@ -30,7 +30,7 @@ export function RecordingsDetails() {
     setFailure('');
     const answer = await appManager.getPlaylistItems(pageOptions);
     if (answer.items) setItems(answer.items);
-    else setFailure(await explainFailure());
+    else setFailure(await explainFailure(answer.error));
   };
   const refresh = async () => {
     setRefreshing(true);

@@ -38,9 +38,9 @@ export function useItemPages(params: ViewAllParams) {
     const { playlistUrl = '' } = params;
     const url = getPageUrl(playlistUrl, offset);
     change({ isLoading: true });
-    const { items: page, total } = await appManager.getPlaylistItems({ playlistId: url });
+    const { items: page, total, error } = await appManager.getPlaylistItems({ playlistId: url });
     if (!page) {
-      change({ isLoading: false, failure: await explainFailure() });
+      change({ isLoading: false, failure: await explainFailure(error) });
       return;
     }
     const dataType = PageItem.getCarouselDataType(page, url);

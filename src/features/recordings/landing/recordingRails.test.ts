@@ -7,12 +7,16 @@ import { getPageReference, loadRails } from './recordingRails';
 
 const makeRow = (label: string, type = 'single_row') => ({ id: label, label, type }) as PageRow;
 
+const REASON = new Error('Resting');
+
 function makeManager(rows: PageRow[], failing: string[] = []) {
   const recordings = [new RecordingModel(makeRecording(), { go: 1, iptv: 2 })];
   return {
     fetchPageData: async () => ({ items: rows }),
     getPlaylistItems: async ({ label = '' }: PageRow) =>
-      failing.includes(label) ? { items: undefined, total: 0 } : { items: recordings, total: 7 },
+      failing.includes(label)
+        ? { items: undefined, total: 0, error: REASON }
+        : { items: recordings, total: 7 },
     connector: {
       tv: {
         groupSeries: (merged: { ids: object }[]) => merged.map(({ ids }) => ids),
@@ -46,7 +50,7 @@ test('a row that fails stays as it was; only when all fail, the page has', async
   expect(first.hasFailed).toBe(false);
   expect(first.rails.map(({ label }) => label)).toEqual(['MINE']);
   const second = await loadRails(makeManager(rows, ['Mine', 'Plan']), 'page', first.rails);
-  expect(second).toEqual({ rails: first.rails, hasFailed: true });
+  expect(second).toEqual({ rails: first.rails, hasFailed: true, error: REASON });
 });
 
 test.each([

@@ -30,8 +30,8 @@ export async function getRecordingData(
   appManager: AppManager,
   row: PageRow,
 ): Promise<Pick<RecordingRail, 'items' | 'totalCount'>> {
-  const { items, total } = await appManager.getPlaylistItems(row);
-  if (!items) throw new Error('The row of recordings was not answered');
+  const { items, total, error } = await appManager.getPlaylistItems(row);
+  if (!items) throw error ?? new Error('The row of recordings was not answered');
   const merged = (items as RecordingModel[]).map(({ data, ids }) => ({ value: data, ids }));
   return { items: appManager.connector.tv.groupSeries(merged), totalCount: total };
 }
@@ -40,6 +40,8 @@ export interface LoadedRails {
   rails: RecordingRail[];
   /** None of the rows was answered. */
   hasFailed: boolean;
+  /** Why, as far as it is known. */
+  error?: unknown;
 }
 
 /** The rails of the page, and their names for the tabs. A row that fails stays as it was before. */
@@ -68,5 +70,6 @@ export async function loadRails(
     );
   });
   const hasFailed = results.length > 0 && results.every((result) => result.status === 'rejected');
-  return { rails, hasFailed };
+  const failed = results.find((result) => result.status === 'rejected');
+  return { rails, hasFailed, error: failed?.reason };
 }

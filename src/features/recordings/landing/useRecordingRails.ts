@@ -22,7 +22,7 @@ export function useRecordingRails(reference: string | null | undefined) {
     latestLoad.current += 1;
     const load = latestLoad.current;
     const result = await loadRails(appManager, reference, rails ?? []);
-    const message = result.hasFailed ? await explainFailure() : '';
+    const message = result.hasFailed ? await explainFailure(result.error) : '';
     if (load !== latestLoad.current) return;
     if (!result.hasFailed || result.rails.length > 0) setRails(result.rails);
     setFailure(message);

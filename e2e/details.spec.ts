@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
 const DETAIL = '/v2/television/detail';
@@ -99,10 +99,20 @@ test('a long series keeps its place while the viewer looks at an episode', async
   await expect(heading(page, 'EPISODES')).toBeVisible();
   await heading(page, 'EPISODES').hover();
   await page.mouse.wheel(0, 9000);
-  const row = rows.nth(15);
+  // The rows near the view come while the page still moves.
+  let name = '';
+  let place: Awaited<ReturnType<Locator['boundingBox']>> = null;
+  await expect
+    .poll(async () => {
+      const before = JSON.stringify([name, place]);
+      const middle = rows.nth(15);
+      name = (await middle.getByRole('button').first().getAttribute('aria-label')) ?? '';
+      place = await middle.boundingBox();
+      return JSON.stringify([name, place]) === before;
+    })
+    .toBe(true);
+  const row = rows.filter({ has: page.getByRole('button', { name, exact: true }) });
   await expect(row).toBeInViewport();
-  const place = await row.boundingBox();
-  const name = (await row.getByRole('button').first().getAttribute('aria-label')) ?? '';
   expect(await rows.count()).toBeLessThan(60);
   await row.getByRole('button').first().click();
   await expect(visible(page, 'header_picker')).toHaveText(new RegExp(name));

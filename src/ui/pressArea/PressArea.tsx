@@ -32,7 +32,8 @@ const PRESSED_OPACITY = 0.4;
 
 const styles = StyleSheet.create({
   // Browsers draw their focus ring in this colour, and only for those who use the keyboard.
-  base: { outlineColor: Theme.primaryTextColor, outlineOffset: 2 },
+  // The second press of a double one would mark the texts of the page that the first has opened.
+  base: { outlineColor: Theme.primaryTextColor, outlineOffset: 2, userSelect: 'none' },
   pressed: { opacity: PRESSED_OPACITY },
   // Lies above the neighbours that its extra area covers.
   raised: { zIndex: 1 },

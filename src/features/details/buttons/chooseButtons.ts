@@ -56,7 +56,8 @@ function getRights(item: ItemModel, now: number, isComplete: boolean) {
 
 export const getAvailableUntil = (item: ItemModel): number | undefined => {
   const { data } = getRecordingForItem(item as ProgramModel);
-  return data?.status === RECORDING_STATUS.DONE ? data.validTo : undefined;
+  // Some back ends send null for a recording that stays.
+  return (data?.status === RECORDING_STATUS.DONE && data.validTo) || undefined;
 };
 
 /** What the viewer can do with the item beside playing it, from top to bottom. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { ActivityIndicator, Icon, Picture, PressArea } from '@/ui';
@@ -18,6 +18,7 @@ interface PlayButtonProps {
 const styles = StyleSheet.create({
   preview: {
     width: '100%',
+    alignSelf: 'center',
     aspectRatio: Theme.sixteenByNineRatio,
     alignItems: 'center',
     justifyContent: 'center',
@@ -34,31 +35,36 @@ const styles = StyleSheet.create({
 const PRESSED_OPACITY = 0.8;
 
 /** The picture of an item, which plays it. */
-export const PlayButton = ({
+export function PlayButton({
   isUserAbleToPlay,
   isBusy,
   onPressPlay,
   previewImage,
   isWide,
-}: PlayButtonProps) => (
-  <PressArea
-    testID="play_button"
-    disabled={!isUserAbleToPlay}
-    onPress={() => onPressPlay()}
-    activeOpacity={PRESSED_OPACITY}
-    accessibilityLabel={getIconLabel('play_arrow')}
-    style={[styles.preview, !isWide && styles.rounded]}
-    hoverStyle={Device.isWeb && isUserAbleToPlay ? styles.hovered : undefined}
-  >
-    {previewImage ? <Picture source={previewImage} fit="cover" fadesIn /> : null}
-    {isUserAbleToPlay ? (
-      <View style={styles.shade}>
-        {isBusy ? (
-          <ActivityIndicator style={styles.icon} />
-        ) : (
-          <Icon name="play_arrow" style={styles.icon} />
-        )}
-      </View>
-    ) : null}
-  </PressArea>
-);
+}: PlayButtonProps) {
+  const { width, height } = useWindowDimensions();
+  // A phone that lies on its side would show nothing else.
+  const widest = Device.isPhone && { maxWidth: Math.min(width, height) };
+  return (
+    <PressArea
+      testID="play_button"
+      disabled={!isUserAbleToPlay}
+      onPress={() => onPressPlay()}
+      activeOpacity={PRESSED_OPACITY}
+      accessibilityLabel={getIconLabel('play_arrow')}
+      style={[styles.preview, widest, !isWide && styles.rounded]}
+      hoverStyle={Device.isWeb && isUserAbleToPlay ? styles.hovered : undefined}
+    >
+      {previewImage ? <Picture source={previewImage} fit="cover" fadesIn /> : null}
+      {isUserAbleToPlay ? (
+        <View style={styles.shade}>
+          {isBusy ? (
+            <ActivityIndicator style={styles.icon} />
+          ) : (
+            <Icon name="play_arrow" style={styles.icon} />
+          )}
+        </View>
+      ) : null}
+    </PressArea>
+  );
+}

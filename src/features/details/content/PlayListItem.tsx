@@ -58,7 +58,7 @@ export const PlayListItem = ({ title, releaseDate, onPress, onPlayPress }: PlayL
       hoverStyle={hoverStyles.row}
     />
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       {releaseDate ? <Text style={styles.date}>{releaseDate}</Text> : null}

@@ -87,6 +87,20 @@ test('episodes stand in ascending order, and the list of the season stays as it 
   expect(season.episodes).toEqual(before);
 });
 
+test('seasons stand in ascending order, extras last, and play begins with the first', () => {
+  const numbers = [0, 3, 1, undefined, 2];
+  const seasons = numbers.map((seasonNumber, id) => ({ id, seasonNumber, titles: [] }));
+  const records = numbers.map((_, id) =>
+    makeMovie({ id: 10 + id, episodeNumber: 1, serieSeasonId: id }),
+  );
+  const { list, itemToPlay } = getDetailModel(
+    new SeriesModel(makeSeries({ seasons }), records),
+    LATER,
+  );
+  expect(list?.items.map((season) => season.getId())).toEqual([2, 4, 1, 0, 3]);
+  expect(itemToPlay?.getId()).toBe(12);
+});
+
 const OWNER = { packages: [1] } as unknown as UserData;
 const FREEMIUM = { packages: [1], benefit: 'MOBILE' } as unknown as UserData;
 const RECORDABLE = { recordingEnabledUntil: { go: END + 60 * MINUTE, iptv: null } };

@@ -4,6 +4,7 @@ import {
   type ItemModel,
   ProgramModel,
   type SeasonModel,
+  type SeriesModel,
 } from '@/models/items';
 import { isArchive } from '@/models/rules/assetHelpers';
 import { getFirstEpisode, itemCanBePlayed } from '@/models/rules/recordingHelpers';
@@ -30,9 +31,16 @@ export const sortEpisodes = (a: ItemModel, b: ItemModel): number => getOrder(a) 
 export const getEpisodes = (item: ItemModel): readonly ItemModel[] | undefined =>
   'episodes' in item ? [...item.episodes].sort(sortEpisodes) : undefined;
 
+/** Extras without a number, or with 0, stand after the seasons. */
+const getSeasonOrder = (season: SeasonModel) => season.getSeasonNumber() || Number.MAX_SAFE_INTEGER;
+
+/** The middleware gives them in any order. */
+export const getSeasons = ({ seasons }: SeriesModel): readonly SeasonModel[] =>
+  [...seasons].sort((a, b) => getSeasonOrder(a) - getSeasonOrder(b));
+
 function getList(item: ItemModel): DetailModel['list'] {
   if (item.modelType === ITEM_TYPES.SERIES) {
-    return { titleKey: 'COMMON.SEASONS', items: item.seasons };
+    return { titleKey: 'COMMON.SEASONS', items: getSeasons(item) };
   }
   const items = getEpisodes(item);
   return items && { titleKey: 'COMMON.EPISODES', items };
@@ -43,7 +51,7 @@ const getSeasonOpener = (season: SeasonModel | undefined) => getFirstEpisode(sea
 function getItemToPlay(item: ItemModel): ItemModel | undefined {
   switch (item.modelType) {
     case ITEM_TYPES.SERIES:
-      return getSeasonOpener(item.seasons[0]);
+      return getSeasonOpener(getSeasons(item)[0]);
     case ITEM_TYPES.SEASON:
       return getSeasonOpener(item);
     case ITEM_TYPES.TV_SERIES:

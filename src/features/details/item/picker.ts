@@ -11,7 +11,7 @@ import {
   isSeason,
   itemHasStarted,
 } from '@/models/rules/assetHelpers';
-import { getEpisodes } from './detailModel';
+import { getEpisodes, getSeasons } from './detailModel';
 
 /** Titles may repeat, so the ids tell the entries apart. */
 export const getPickerItemByType = (item: ItemModel) => ({
@@ -22,8 +22,8 @@ export const getPickerItemByType = (item: ItemModel) => ({
 /** The seasons or episodes that the viewer may go on to. */
 export function getPickerItems(parentItem: ItemModel, item: ItemModel) {
   const siblings: readonly ItemModel[] =
-    isSeason(item) && 'seasons' in parentItem
-      ? parentItem.seasons
+    isSeason(item) && parentItem.modelType === ITEM_TYPES.SERIES
+      ? getSeasons(parentItem)
       : (getEpisodes(parentItem) ?? []);
   return siblings.map((sibling) => ({ ...getPickerItemByType(sibling), item: sibling }));
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DAY } from '@/base/time/units';
+import { setAlarm } from '@/base/time/alarm';
 import type { ItemModel } from '@/models/items';
 
 /** When something about the item changes by itself: what can be played, or recorded. */
@@ -20,11 +20,8 @@ export function useMoment(item: ItemModel, isActive: boolean): number {
     if (!isActive) return;
     const next = Math.min(...getTurns(item).filter((turn) => turn > moment));
     if (next === Number.POSITIVE_INFINITY) return;
-    // Timers of more than 24 days would end at once.
     // Past the turn itself, for an archive opens and closes after it.
-    const delay = Math.min(next + 1 - Date.now(), DAY);
-    const timer = setTimeout(() => setMoment(Date.now()), delay);
-    return () => clearTimeout(timer);
+    return setAlarm(next + 1, () => setMoment(Date.now()));
   }, [item, moment, isActive]);
   return moment;
 }

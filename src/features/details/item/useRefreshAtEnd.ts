@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { setAlarm } from '@/base/time/alarm';
 import { MINUTE, SECOND } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
 
@@ -21,9 +22,7 @@ export function useRefreshAtEnd(
   const moment = end && end + (canBePlayed ? REST : REST_WITHOUT_PLAY);
   const run = useEffectEvent(refresh);
   useEffect(() => {
-    const delay = (moment ?? 0) - Date.now();
-    if (!isActive || delay <= 0) return;
-    const timer = setTimeout(() => run(), delay);
-    return () => clearTimeout(timer);
+    if (!isActive || !moment || moment <= Date.now()) return;
+    return setAlarm(moment, () => run());
   }, [moment, isActive]);
 }

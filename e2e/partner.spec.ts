@@ -111,6 +111,17 @@ test('in a browser Canal+ needs no app', async ({ start }) => {
   // The viewer has the package already.
   await expect(page.getByTestId('upgrade_button')).toHaveCount(0);
   await playButton(page).click();
+  await expect(page.getByText('One more step to Canal+')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('One more step to Canal+')).toHaveCount(0);
+
+  await openFilm(page, 'The Iron Orchard');
+  await badge(page).click();
+  await expect(inView(page.getByText('About Canal+'))).toBeVisible();
+  await page.reload();
+  await press(page, 'I understand');
+  await openFilm(page, 'The Iron Orchard');
+  await playButton(page).click();
   expect(await readOpened(page, () => press(page, 'I agree to all'))).toBe(
     'https://canalplus.example/play/3001',
   );

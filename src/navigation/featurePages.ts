@@ -44,6 +44,7 @@ export const menuPages: Record<Exclude<PageType, 'menu'>, ComponentType<never>> 
 export const addressablePages: readonly SectionRouteName[] = [
   ...accountPages.addresses,
   ...browsePages.addresses,
+  ...detailsPages.addresses,
   ...guidePages.addresses,
   ...settingsPages.addresses,
 ];

@@ -9,7 +9,9 @@ import {
   RecordingModel,
   RecordingSeriesModel,
   SeriesModel,
+  VODModel,
 } from '@/models/items';
+import type { MovieRecord } from '@/models/records/catalogue';
 import {
   END,
   makeDetail,
@@ -19,6 +21,7 @@ import {
   makeSeries,
   START,
 } from '@/models/testing/records';
+import { fakes } from '@/platform/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import type { AppManager, UserData } from '@/state/manager';
 import { type AppStore, createAppStore, StoreContext } from '@/state/store';
@@ -43,6 +46,8 @@ const api = {
         }),
   ),
   fetchAllRecordings: jest.fn(),
+  fetchMovie: jest.fn(),
+  corvaneConnector: { vod: { getPlayouts: jest.fn() } },
 };
 const setError = jest.fn();
 const onClose = jest.fn();
@@ -205,4 +210,29 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   await wait(0);
   expect(setProtectedContent).toHaveBeenCalledTimes(2);
   expect(store.getState().playerData?.item.getTitle()).toBe('P12');
+});
+
+test('a film does not wait for its slow partner, whose last word stands when it fails', async () => {
+  const { getPlayouts } = api.corvaneConnector.vod;
+  const pckg = { id: 1, platform: 'VOYO' } as MovieRecord['pckg'];
+  const film = new VODModel(makeMovie({ pckg }), 'sk');
+  api.fetchMovie.mockResolvedValue(film);
+  getPlayouts.mockReturnValueOnce(
+    new Promise((resolve) =>
+      setTimeout(() => resolve({ packageDescriptionString: 'Taste' }), 20 * SECOND),
+    ),
+  );
+  show(film);
+  await wait(2 * SECOND);
+  screen.getByLabelText('VOYO');
+  await wait(20 * SECOND);
+  screen.getByLabelText('Taste');
+
+  getPlayouts.mockRejectedValueOnce(new Error('rests'));
+  await act(async () => {
+    fakes.appState.set('background');
+    fakes.appState.set('active');
+  });
+  expect(getPlayouts).toHaveBeenCalledTimes(2);
+  screen.getByLabelText('Taste');
 });

@@ -2,3 +2,4 @@ export { consentHeader } from './consentHeader';
 export type { FeaturePages, SectionPage } from './featurePages';
 export { leavePage } from './leavePage';
 export { MenuPageToCome, modalPageToCome, sectionPageToCome } from './pageToCome';
+export { usePageModal } from './usePageModal';

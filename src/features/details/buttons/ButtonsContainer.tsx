@@ -6,10 +6,11 @@ import { t } from '@/base/translations';
 import type { ProgramModel, VODModel } from '@/models/items';
 import { getTranslatedPackageName } from '@/models/rules/recordingHelpers';
 import { links } from '@/platform/links';
+import { usePageModal } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage, isUserFreemium } from '@/state/manager';
 import { useStore } from '@/state/store';
-import { Button, Hr, useConfirmationModal } from '@/ui';
+import { Button, Hr } from '@/ui';
 import type { Details } from '../item/useDetails';
 import { BadgeButton, hasPartnerPackage, usePartnerInformation, VoyoUpsell } from '../partner';
 import { chooseButtons, type DetailButton, getAvailableUntil } from './chooseButtons';
@@ -45,9 +46,11 @@ export function ButtonsContainer({
   const orderingServiceUrl = useStore((store) => store.tolvaConfig?.orderingServiceUrl);
   // The packages of the user record are the operator's own.
   const isSubscribed = useStore((store) => hasPartnerPackage(details.item, store.mySubscriptions));
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent } = usePageModal();
   const { setError } = useAppErrorHandler();
-  const { openPartnerInformation, isBusy } = usePartnerInformation(() => void details.updateItem());
+  const { openPartnerInformation, isBusy } = usePartnerInformation(
+    () => void details.updateItem(true),
+  );
 
   const { item, model, now, isComplete, isUpsellSceneExternal, entitlements, playouts } = details;
   const packageName = getTranslatedPackageName(item as VODModel, language);

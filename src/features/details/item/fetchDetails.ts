@@ -12,7 +12,7 @@ import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import { itemHasEnded } from '@/models/rules/assetHelpers';
 import { defaultRecStorage } from '@/models/rules/recordingHelpers';
 import type { StoreContextValue } from '@/state/store';
-import { fetchEntitlements, fetchPlayouts, getPlatform } from '../partner';
+import { fetchEntitlements, fetchPlayouts, getPlatform, inTime } from '../partner';
 
 /** An item as the middleware knows it now. */
 export interface FreshDetails {
@@ -20,7 +20,11 @@ export interface FreshDetails {
   /** This and the next: films of VOYO only, and only where they could be had. */
   playouts?: Playouts;
   entitlements?: Entitlements;
+  /** The partner is slow: both follow. */
+  offerToCome?: Promise<PartnerOffer>;
 }
+
+type PartnerOffer = Pick<FreshDetails, 'playouts' | 'entitlements'>;
 
 export interface DetailsRequest {
   item: ItemModel;
@@ -67,12 +71,12 @@ async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails
   if (platform !== VOYO) return { item: await film };
   // The film is shown without them too, and a press on play asks again.
   const unknown = () => undefined;
-  const [fetched, playouts, entitlements] = await Promise.all([
-    film,
+  const offer: Promise<PartnerOffer> = Promise.all([
     fetchPlayouts(viewer, item).catch(unknown),
     viewer.mySubscriptions && fetchEntitlements(viewer, item).catch(unknown),
-  ]);
-  return { item: fetched, playouts, entitlements };
+  ]).then(([playouts, entitlements]) => ({ playouts, entitlements }));
+  const [fetched, known] = await Promise.all([film, inTime(offer)]);
+  return known ? { item: fetched, ...known } : { item: fetched, offerToCome: offer };
 }
 
 /** The series recording that holds one of the recordings; nothing once all of them are gone. */

@@ -31,7 +31,7 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
 
   const fresh = useFreshItem(handed, { isShown: isFocused, onGone });
   const { item, isComplete, entitlements, playouts, updateItem } = fresh;
-  const { playPartnerItem, isBusy } = usePartnerPlay(() => void updateItem());
+  const { playPartnerItem, isBusy } = usePartnerPlay(() => void updateItem(true));
   const isActive = isFocused && !isPlayerOpen;
   const now = useMoment(item, isActive);
   const model = getDetailModel(item, now);

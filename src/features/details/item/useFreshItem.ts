@@ -12,7 +12,7 @@ interface FreshItemOptions {
   onGone: () => void;
 }
 
-interface Answer extends FreshDetails {
+interface Answer extends Omit<FreshDetails, 'offerToCome'> {
   /** What it was asked for. */
   handed: ItemModel;
 }
@@ -45,6 +45,18 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
   });
   const leave = useEffectEvent(() => onGone());
 
+  /** What a partner doesn't tell this time stays as it was. */
+  const show = (details: Omit<Answer, 'handed'>) =>
+    setAnswer((previous) => {
+      const last = previous?.handed === handed ? previous : undefined;
+      return {
+        handed,
+        item: details.item,
+        playouts: details.playouts ?? last?.playouts,
+        entitlements: details.entitlements ?? last?.entitlements,
+      };
+    });
+
   function updateItem(isForced = false): Promise<void> {
     const underWay = latest.current;
     if (underWay?.handed === handed && (underWay.isForced || !isForced)) return underWay.done;
@@ -59,8 +71,14 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
           mayBeKept: !isForced && isOnAir(known?.item),
         });
         if (!isLatest()) return;
-        if (details) setAnswer({ ...details, handed });
-        else leave();
+        if (!details) {
+          leave();
+          return;
+        }
+        const { offerToCome, ...film } = details;
+        show(film);
+        const offer = await offerToCome;
+        if (offer && isLatest()) show({ ...film, ...offer });
       } catch (error) {
         if (isLatest()) report(error);
       } finally {

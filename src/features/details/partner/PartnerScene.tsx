@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { FormButtons, Hr, Icon, ModalHeader } from '@/ui';
+import { useIsLow } from './useIsLow';
 
 interface PartnerSceneProps {
   title: string;
@@ -29,7 +30,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: Theme.primaryMargin,
     paddingVertical: 24,
   },
+  lowContent: { gap: 8, paddingTop: 0, paddingBottom: 12 },
   logo: { width: 115, height: 115 },
+  lowLogo: { width: 40, height: 40 },
   headline: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 30, height: 30 },
   title: {
@@ -54,7 +57,7 @@ export const partnerTextStyles = StyleSheet.create({
 });
 
 /** A full-screen notice of a partner or about the account. */
-export const PartnerScene = ({
+export function PartnerScene({
   title,
   logo,
   icon,
@@ -62,20 +65,24 @@ export const PartnerScene = ({
   buttons,
   hasButtonRow = false,
   children,
-}: PartnerSceneProps) => (
-  <View role="dialog" aria-modal aria-label={title} style={styles.page}>
-    {close ? <ModalHeader onPress={close} /> : null}
-    <ScrollView contentContainerStyle={styles.content}>
-      {logo ? <Icon name={logo} style={styles.logo} /> : null}
-      <View style={styles.headline}>
-        {icon ? <Icon name={icon} style={styles.icon} /> : null}
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-      </View>
-      <Hr style={styles.rule} />
-      {children}
-      <FormButtons buttons={buttons} isWide={hasButtonRow && Device.isTabletOrWeb} />
-    </ScrollView>
-  </View>
-);
+}: PartnerSceneProps) {
+  const isLow = useIsLow();
+  return (
+    <View role="dialog" aria-modal aria-label={title} style={styles.page}>
+      {close ? <ModalHeader onPress={close} /> : null}
+      <ScrollView contentContainerStyle={[styles.content, isLow && styles.lowContent]}>
+        {logo && !isLow ? <Icon name={logo} style={styles.logo} /> : null}
+        <View style={styles.headline}>
+          {logo && isLow ? <Icon name={logo} style={styles.lowLogo} /> : null}
+          {icon ? <Icon name={icon} style={styles.icon} /> : null}
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <Hr style={styles.rule} />
+        {children}
+        <FormButtons buttons={buttons} isWide={isLow || (hasButtonRow && Device.isTabletOrWeb)} />
+      </ScrollView>
+    </View>
+  );
+}

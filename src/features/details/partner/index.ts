@@ -1,7 +1,8 @@
 export type { Entitlements, Playouts } from '@/models/records/onDemand';
 export { BadgeButton, type BadgeButtonProps } from './badge/BadgeButton';
-export { fetchEntitlements, fetchPartnerOffer, fetchPlayouts } from './fetchPartnerOffer';
+export { inTime } from './inTime';
 export { getPlatform, hasPartnerPackage } from './partnerItem';
+export { fetchEntitlements, fetchPlayouts } from './partnerRequests';
 export { usePartnerInformation } from './usePartnerInformation';
 export { usePartnerPlay } from './usePartnerPlay';
 export { VoyoUpsell } from './voyo/VoyoUpsell';

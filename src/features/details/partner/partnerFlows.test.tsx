@@ -10,7 +10,7 @@ import type { MovieRecord } from '@/models/records/catalogue';
 import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import { fakes } from '@/platform/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
-import type { AppManager } from '@/state/manager';
+import type { AppManager, UserData } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
 import { usePartnerInformation } from './usePartnerInformation';
@@ -28,6 +28,7 @@ const auth = {
   saveConsents: answer(),
 };
 const wizard = { fetchWizard: answer() };
+const home = { getMySubscriptions: answer() };
 const onConsentsSaved = jest.fn();
 const setError = jest.fn();
 const setErrorModal = jest.fn(async () => {});
@@ -86,7 +87,7 @@ function Page() {
 const Stack = createNativeStackNavigator();
 
 beforeEach(() => {
-  for (const request of Object.values({ ...vod, ...auth, ...wizard })) {
+  for (const request of Object.values({ ...vod, ...auth, ...wizard, ...home })) {
     request.mockReset().mockResolvedValue({});
   }
   onConsentsSaved.mockClear();
@@ -94,9 +95,10 @@ beforeEach(() => {
   setErrorModal.mockClear();
   fakes.links.opened.length = 0;
   fakes.links.installed.clear();
-  const api = { corvaneConnector: { vod, auth, wizard } };
+  const api = { corvaneConnector: { vod, auth, wizard, home } };
   const store = createAppStore({
     appManager: { getApi: () => api } as unknown as AppManager,
+    userData: {} as UserData,
     tolvaConfig: { thirdPartyAppIds: { canalplus: 'canalplus://' } } as never,
   });
   render(
@@ -140,6 +142,17 @@ test('entitlements that are missing are asked for again; without the package it 
   vod.getMovieEntitlements.mockResolvedValue({ entitled: false, action: 'UPSELL_MESSAGE' });
   await playFilm('VOYO');
   expect(screen.getByText('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')).toBeTruthy();
+});
+
+test('entitlements are asked for with what the viewer subscribes to, also when that is not known yet', async () => {
+  const items = [{ id: 201 }];
+  home.getMySubscriptions.mockResolvedValue({ packages: [{ platform: 'VOYO', items }] });
+  vod.getMovieEntitlements.mockResolvedValue(ENTITLED);
+  vod.getPlayouts.mockRejectedValue(refusal('BUSY'));
+  vod.getSmallscreenDeeplink.mockResolvedValue({ deeplinkUrl: LINK.deeplinkUrl });
+  await playFilm('VOYO');
+  expect(vod.getMovieEntitlements).toHaveBeenCalledWith('VOYO', 7, [201], undefined);
+  expect(fakes.links.opened).toEqual([LINK.deeplinkUrl]);
 });
 
 test('VOYO consents: the mandatory ones first, saved once, and then the film', async () => {
@@ -215,6 +228,18 @@ test('one press at a time, and none that the viewer has left', async () => {
   await act(async () => give(LINK));
   expect(fakes.links.opened).toEqual([]);
   expect(screen.queryByText('PARTNER.VOYO.WATCH_ON_WEB_BTN')).toBeNull();
+});
+
+test('what a press has shown goes with the page', async () => {
+  await act(() =>
+    play({
+      item: film('VOYO'),
+      entitlements: { entitled: false, action: 'UPSELL_MESSAGE' } as Entitlements,
+    }),
+  );
+  expect(screen.getByText('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')).toBeTruthy();
+  await act(async () => leave());
+  expect(screen.queryByText('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')).toBeNull();
 });
 
 test('the badge asks for missing consents, then tells what is left', async () => {

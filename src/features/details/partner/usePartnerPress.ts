@@ -1,9 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { SectionRoutes } from '@/models/routes';
 import { useRequest } from '@/shared/form';
+import { usePageModal } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { type StoreContextValue, useStoreApi } from '@/state/store';
-import { type ConfirmationModalContextValue, useConfirmationModal } from '@/ui';
+import type { ConfirmationModalContextValue } from '@/ui';
 import { useIsShown } from './useIsShown';
 
 /** What the steps after a press work with. */
@@ -24,7 +25,7 @@ export type PartnerStep = (press: PartnerPress) => Promise<void>;
 /** Runs what a press leads to, one at a time, and tells when it fails. */
 export function usePartnerPress(onConsentsSaved: () => void) {
   const store = useStoreApi();
-  const modal = useConfirmationModal();
+  const modal = usePageModal();
   const navigation = useNavigation<NavigationProp<SectionRoutes>>();
   const { setError } = useAppErrorHandler();
   const isShown = useIsShown();

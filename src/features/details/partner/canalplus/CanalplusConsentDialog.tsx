@@ -11,11 +11,26 @@ interface CanalplusConsentDialogProps extends CanalPlusConsentsProps {
 }
 
 const isPhone = Device.isPhone;
-const WIDTH = Device.isWeb ? '60%' : '70%';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
-  window: { flex: 1, alignSelf: 'center', width: isPhone ? '100%' : WIDTH },
+  window: { flex: 1, alignSelf: 'center', width: isPhone ? '100%' : '70%' },
+  // Browsers show it above the film.
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  panel: {
+    width: '60%',
+    minWidth: 480,
+    maxWidth: '92%',
+    maxHeight: '92%',
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: Theme.primaryBackgroundColor,
+  },
   title: { fontFamily: Theme.regularFont, fontSize: 26, color: Theme.primaryTextColor },
   text: {
     fontFamily: Theme.regularFont,
@@ -36,8 +51,15 @@ export function CanalplusConsentDialog({
 }: CanalplusConsentDialogProps) {
   const { message, isBusy, save } = useSaveCanalPlusConsents();
   return (
-    <View style={styles.page}>
-      <View style={styles.window}>
+    <View
+      {...(Device.isWeb && {
+        role: 'dialog',
+        'aria-modal': true,
+        'aria-label': consentDetail.title,
+      })}
+      style={Device.isWeb ? styles.backdrop : styles.page}
+    >
+      <View style={Device.isWeb ? styles.panel : styles.window}>
         <ConsentForm
           header={
             <>

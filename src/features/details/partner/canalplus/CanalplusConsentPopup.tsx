@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { ActivityIndicator, FormButtons, Hr, InfoBox } from '@/ui';
 import { renderHTMLText } from '@/ui/htmlText';
+import { useIsLow } from '../useIsLow';
 import { type CanalPlusConsentsProps, useSaveCanalPlusConsents } from './canalPlusConsents';
-import { DimmedPanel } from './DimmedPanel';
+import { CORNER_OVERLAP, DimmedPanel } from './DimmedPanel';
 
 interface CanalplusConsentPopupProps extends CanalPlusConsentsProps {
   /** Opens the consents one by one. */
@@ -16,16 +17,22 @@ interface CanalplusConsentPopupProps extends CanalPlusConsentsProps {
 
 const isPhone = Device.isPhone;
 const BADGE_SIZE = 190;
-const BADGE_OVERLAP = 80;
+
+/** Lower phones have no room for the badge below the logo. */
+const SMALL_HEIGHT = 640;
 
 const styles = StyleSheet.create({
   content: { gap: Theme.BU, alignItems: 'center', padding: 24 },
+  smallContent: { paddingVertical: 12 },
+  logos: { gap: Theme.BU, alignItems: 'center' },
+  logoRow: { flexDirection: 'row' },
   logo: { width: 160, height: 64 },
   phoneBadge: { width: 120, height: 120 },
+  smallBadge: { width: 56, height: 56 },
   badge: {
     position: 'absolute',
-    top: -BADGE_OVERLAP,
-    right: -BADGE_OVERLAP,
+    top: -CORNER_OVERLAP,
+    right: -CORNER_OVERLAP,
     width: BADGE_SIZE,
     height: BADGE_SIZE,
   },
@@ -44,6 +51,8 @@ export function CanalplusConsentPopup({
   onCustomize,
   close,
 }: CanalplusConsentPopupProps) {
+  const isSmall = useWindowDimensions().height < SMALL_HEIGHT;
+  const isLow = useIsLow();
   const { message, isBusy, save } = useSaveCanalPlusConsents();
 
   const acceptAll = () =>
@@ -64,19 +73,23 @@ export function CanalplusConsentPopup({
         )
       }
     >
-      <View style={styles.content}>
-        <Image
-          source={isPhone ? consentPopup.logoImageUrlPortrait : consentPopup.logoImageUrlLandscape}
-          contentFit="contain"
-          style={styles.logo}
-        />
-        {isPhone ? (
+      <View style={[styles.content, isPhone && isSmall && styles.smallContent]}>
+        <View style={[styles.logos, isSmall && styles.logoRow]}>
           <Image
-            source={consentPopup.badgeImageUrlPortrait}
+            source={
+              isPhone ? consentPopup.logoImageUrlPortrait : consentPopup.logoImageUrlLandscape
+            }
             contentFit="contain"
-            style={styles.phoneBadge}
+            style={styles.logo}
           />
-        ) : null}
+          {isPhone ? (
+            <Image
+              source={consentPopup.badgeImageUrlPortrait}
+              contentFit="contain"
+              style={isSmall ? styles.smallBadge : styles.phoneBadge}
+            />
+          ) : null}
+        </View>
         <Text accessibilityRole="header" style={styles.title}>
           {t('PARTNER.CANALPLUS.CONSENTS.TITLE_MOBILES')}
         </Text>
@@ -84,6 +97,7 @@ export function CanalplusConsentPopup({
         {renderHTMLText({ html: t('PARTNER.CANALPLUS.CONSENTS.CONSENT1_DESCRIPTION_MOBILES') })}
         {message ? <InfoBox message={message} /> : null}
         <FormButtons
+          isWide={isLow || !isPhone}
           buttons={[
             { title: t('PARTNER.CANALPLUS.CONSENTS.I_AGREE'), onPress: acceptAll },
             {

@@ -11,9 +11,6 @@ import { isConsentMissing } from '../voyo/playVoyoFilm';
 import { CanalplusConsentDialog } from './CanalplusConsentDialog';
 import { CanalplusConsentPopup } from './CanalplusConsentPopup';
 
-/** The page needs a moment to stand behind the pop-up before that goes. */
-const CLOSE_DELAY = 10;
-
 /** A Canal+ film opens at the partner, once its consents are given. */
 export async function playCanalPlusFilm(
   press: PartnerPress,
@@ -70,6 +67,7 @@ async function askForConsents(press: PartnerPress, item: ItemModel, isRepeated =
       );
       return;
     }
+    // The pop-up goes with this page.
     press.navigation.navigate('CanalplusConsent', {
       definition,
       onAccept,
@@ -77,7 +75,6 @@ async function askForConsents(press: PartnerPress, item: ItemModel, isRepeated =
         if (isShown) press.press((next) => askForConsents(next, item));
       },
     });
-    setTimeout(close, CLOSE_DELAY);
   };
   setModalContent(
     <CanalplusConsentPopup

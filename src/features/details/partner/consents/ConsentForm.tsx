@@ -6,6 +6,7 @@ import { Theme } from '@/base/theme';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import type { ConsentChoices } from '@/models/records/account';
 import { ActivityIndicator, FormButtons, Hr, InfoBox } from '@/ui';
+import { useIsLow } from '../useIsLow';
 import { ConsentRow } from './ConsentRow';
 
 interface Consent {
@@ -32,13 +33,14 @@ interface ConsentFormProps<Definition extends Consent> {
 
 const isPhone = Device.isPhone;
 const FADE_HEIGHT = 80;
+const LOW_FADE_HEIGHT = 24;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  // As high as its content where that has to do, and never higher than its place.
+  page: { flexGrow: 1, flexShrink: 1 },
   content: { padding: Theme.primaryMargin, gap: Theme.BU },
   centred: { flexGrow: 1, justifyContent: 'center' },
-  aboveFade: { paddingBottom: FADE_HEIGHT },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADE_HEIGHT },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
   footer: {
     paddingHorizontal: Theme.primaryMargin,
     paddingBottom: Theme.BU,
@@ -61,6 +63,8 @@ export function ConsentForm<Definition extends Consent>({
   message,
   isBusy,
 }: ConsentFormProps<Definition>) {
+  const isLow = useIsLow();
+  const fadeHeight = isLow ? LOW_FADE_HEIGHT : FADE_HEIGHT;
   const [selected, setSelected] = useState<readonly string[]>([]);
   const canConfirm = consents.every(({ name, mandatory }) => !mandatory || selected.includes(name));
 
@@ -85,6 +89,7 @@ export function ConsentForm<Definition extends Consent>({
           },
           { title: cancelLabel, onPress: onCancel, isSecondary: true, testID: 'consents_cancel' },
         ]}
+        isWide={isLow || !isPhone}
         style={isPhone && styles.fullWidth}
       />
     </>
@@ -92,7 +97,10 @@ export function ConsentForm<Definition extends Consent>({
   return (
     <View style={styles.page}>
       <ScrollView
-        contentContainerStyle={[styles.content, isPhone ? styles.aboveFade : styles.centred]}
+        contentContainerStyle={[
+          styles.content,
+          isPhone ? { paddingBottom: fadeHeight } : styles.centred,
+        ]}
       >
         {header}
         <Hr />
@@ -116,7 +124,7 @@ export function ConsentForm<Definition extends Consent>({
           <LinearGradient
             colors={['transparent', 'black']}
             pointerEvents="none"
-            style={styles.fade}
+            style={[styles.fade, { height: fadeHeight }]}
           />
           {answers}
         </SafeAreaView>

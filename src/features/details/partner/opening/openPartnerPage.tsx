@@ -7,7 +7,7 @@ import { PARTNER_APP_SCHEMES, type PartnerApp } from '@/platform/links/allowedSc
 import { ConfirmationModal, type ConfirmationModalContextValue } from '@/ui';
 import { RedirectScene } from '../voyo/RedirectScene';
 
-type AppModal = Pick<ConfirmationModalContextValue, 'setModalContent' | 'setErrorModal'>;
+export type AppModal = Pick<ConfirmationModalContextValue, 'setModalContent' | 'setErrorModal'>;
 
 /** Opens the film's page at the partner. */
 export async function openPartnerPage(item: ItemModel, url: string, modal: AppModal) {

@@ -7,10 +7,10 @@ import type { ItemModel } from '@/models/items';
 import type { ConsentChoices, ConsentsDefinition } from '@/models/records/account';
 import { useRequest } from '@/shared/form';
 import { useStore } from '@/state/store';
-import { Hr, Icon, useConfirmationModal } from '@/ui';
+import { Hr, Icon } from '@/ui';
 import { ConsentForm } from '../consents/ConsentForm';
 import { LinkedText } from '../opening/LinkedText';
-import { openVoyoFilm } from '../opening/openPartnerPage';
+import { type AppModal, openVoyoFilm } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
 import { useIsShown } from '../useIsShown';
 
@@ -19,7 +19,8 @@ interface VoyoConsentDialogProps {
   /** The film that opens once the consents are given. */
   item: ItemModel;
   onSaved: () => void;
-  close: () => void;
+  /** The modal that shows it. */
+  modal: AppModal;
 }
 
 const isPhone = Device.isPhone;
@@ -49,15 +50,16 @@ const styles = StyleSheet.create({
     color: Theme.primaryTextColor,
   },
   dim: { color: Theme.secondaryTextColor },
-  information: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  informationIcon: { width: 24, height: 24 },
+  information: { flexDirection: 'row', alignItems: 'center', gap: Theme.BU },
+  // In the middle below the boxes of the consents.
+  informationIcon: { width: 24, height: 24, marginHorizontal: 5.5 },
   grow: { flex: 1 },
 });
 
 /** Asks for the partner's consents, one by one, and then opens the film. */
-export function VoyoConsentDialog({ definition, item, onSaved, close }: VoyoConsentDialogProps) {
+export function VoyoConsentDialog({ definition, item, onSaved, modal }: VoyoConsentDialogProps) {
+  const close = () => modal.setModalContent(null);
   const appManager = useStore((store) => store.appManager);
-  const modal = useConfirmationModal();
   const isShown = useIsShown();
   const { message, isBusy, send } = useRequest();
 

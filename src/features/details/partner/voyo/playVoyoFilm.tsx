@@ -2,9 +2,10 @@ import { t } from '@/base/translations';
 import { toFailure } from '@/models/failures/failureRecord';
 import type { ItemModel } from '@/models/items';
 import type { Entitlements, Playouts, SmallscreenDeeplink } from '@/models/records/onDemand';
-import { fetchPartnerOffer } from '../fetchPartnerOffer';
+import { inTime } from '../inTime';
 import { openVoyoFilm } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
+import { fetchEntitlements, fetchPlayouts } from '../partnerRequests';
 import type { PartnerPress } from '../usePartnerPress';
 import { showVoyoConsents } from './showVoyoConsents';
 import { VoyoUpsell } from './VoyoUpsell';
@@ -16,6 +17,25 @@ interface VoyoOffer {
   playouts?: Playouts;
 }
 
+/** Without the viewer's subscriptions, films that they have paid for would be for sale. */
+async function askForEntitlements({ store }: PartnerPress, item: ItemModel) {
+  const { appManager, userData } = store;
+  const mySubscriptions =
+    store.mySubscriptions ??
+    (userData && (await appManager.getApi().corvaneConnector.home.getMySubscriptions()));
+  return fetchEntitlements({ appManager, mySubscriptions }, item);
+}
+
+async function askForConsents(press: PartnerPress, item: ItemModel, known?: Playouts) {
+  const { appManager } = press.store;
+  const [definition, playouts] = await Promise.all([
+    appManager.getApi().corvaneConnector.auth.getConsentsDefinition('VOYO'),
+    // Only those on trial are told more.
+    known ?? inTime(fetchPlayouts(press.store, item)).catch(() => undefined),
+  ]);
+  if (press.isHere()) showVoyoConsents(press, { item, definition, playouts, hasPromo: true });
+}
+
 /** A VOYO film opens at the partner, once its consents are given; without the package it is for sale. */
 export async function playVoyoFilm(
   press: PartnerPress,
@@ -23,11 +43,8 @@ export async function playVoyoFilm(
   known: VoyoOffer,
 ): Promise<void> {
   const { store, modal, isHere } = press;
-  const { entitlements, playouts } = known.entitlements
-    ? known
-    : await fetchPartnerOffer(store, item);
+  const { entitled, action } = known.entitlements ?? (await askForEntitlements(press, item));
   if (!isHere()) return;
-  const { entitled, action } = entitlements ?? {};
   if (!entitled && action === 'UPSELL_MESSAGE') {
     modal.setModalContent(<VoyoUpsell close={() => modal.setModalContent(null)} />);
     return;
@@ -37,16 +54,13 @@ export async function playVoyoFilm(
     return;
   }
 
-  const { auth, vod } = store.appManager.getApi().corvaneConnector;
+  const { vod } = store.appManager.getApi().corvaneConnector;
   let link: SmallscreenDeeplink;
   try {
     link = await vod.getSmallscreenDeeplink('VOYO', getFilmId(item));
   } catch (error) {
     if (!isConsentMissing(error)) throw error;
-    const definition = await auth.getConsentsDefinition('VOYO');
-    if (isHere()) {
-      showVoyoConsents(press, { item, definition, playouts, hasPromo: true });
-    }
+    await askForConsents(press, item, known.playouts);
     return;
   }
   if (isHere()) await openVoyoFilm(item, link, modal);

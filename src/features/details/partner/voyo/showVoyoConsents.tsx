@@ -16,9 +16,10 @@ interface VoyoConsentsRequest {
 
 /** The picture, a word on the free trial to those who have one, then the consents themselves. */
 export function showVoyoConsents(
-  { modal: { setModalContent }, onConsentsSaved }: PartnerPress,
+  { modal, onConsentsSaved }: PartnerPress,
   { item, definition, playouts, hasPromo = false }: VoyoConsentsRequest,
 ) {
+  const { setModalContent } = modal;
   const close = () => setModalContent(null);
   const ask = () =>
     setModalContent(
@@ -26,7 +27,7 @@ export function showVoyoConsents(
         definition={definition}
         item={item}
         onSaved={onConsentsSaved}
-        close={close}
+        modal={modal}
       />,
     );
   const tellOfTrial = () => setModalContent(<PreConsentScene close={close} onContinue={ask} />);

@@ -3,18 +3,13 @@ import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import type { StoreContextValue } from '@/state/store';
 import { getFilmId, getPlatform } from './partnerItem';
 
-export interface PartnerOffer {
-  /** What is left of the viewer's package. */
-  playouts: Playouts;
-  /** Whether the package gives this film. */
-  entitlements: Entitlements;
-}
-
 type Viewer = Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>;
 
+/** What is left of the viewer's package. */
 export const fetchPlayouts = ({ appManager }: Viewer, item: ItemModel): Promise<Playouts> =>
   appManager.getApi().corvaneConnector.vod.getPlayouts(getPlatform(item) ?? '');
 
+/** Whether the viewer's packages give this film. */
 export function fetchEntitlements(
   { appManager, mySubscriptions }: Viewer,
   item: ItemModel,
@@ -31,13 +26,4 @@ export function fetchEntitlements(
       packageIds,
       mySubscriptions?.subscriberType,
     );
-}
-
-/** What the viewer has of a partner that counts plays. Of Canal+ there is nothing to ask. */
-export async function fetchPartnerOffer(viewer: Viewer, item: ItemModel): Promise<PartnerOffer> {
-  const [playouts, entitlements] = await Promise.all([
-    fetchPlayouts(viewer, item),
-    fetchEntitlements(viewer, item),
-  ]);
-  return { playouts, entitlements };
 }

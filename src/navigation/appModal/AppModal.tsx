@@ -12,7 +12,24 @@ const ORIENTATIONS = ['portrait', 'landscape', 'landscape-left', 'landscape-righ
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1 },
+  filled: { flex: 1 },
+  deaf: { pointerEvents: 'box-only' },
 });
+
+const DOUBLE_PRESS_DURATION = 300;
+
+/**
+ * False for a moment after each change. A dialog often has its button where the one was that opened
+ * it: the second press of a double one would delete what the viewer was about to be asked about.
+ */
+function useSettled(content: ReactNode): boolean {
+  const [settled, setSettled] = useState<ReactNode>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(content), DOUBLE_PRESS_DURATION);
+    return () => clearTimeout(timer);
+  }, [content]);
+  return settled === content;
+}
 
 /** The content needs an answer: the back key neither closes it nor moves the page below. */
 function useBackKeyHeld(isHeld: boolean) {
@@ -26,6 +43,7 @@ function ModalSlotView({ slot }: { slot: ModalSlot }) {
   const content = useSyncExternalStore(slot.subscribe, slot.get, slot.get);
   const isShown = content !== null;
   useBackKeyHeld(isShown);
+  const isDeaf = !useSettled(content);
   if (Device.isWeb) {
     return (
       <Modal
@@ -35,11 +53,11 @@ function ModalSlotView({ slot }: { slot: ModalSlot }) {
         supportedOrientations={[...ORIENTATIONS]}
         onRequestClose={slot.close}
       >
-        {content}
+        <View style={[styles.filled, isDeaf && styles.deaf]}>{content}</View>
       </Modal>
     );
   }
-  return isShown ? <View style={styles.cover}>{content}</View> : null;
+  return isShown ? <View style={[styles.cover, isDeaf && styles.deaf]}>{content}</View> : null;
 }
 
 /** The one place for dialogs, notices and the parental PIN, above everything it encloses. */

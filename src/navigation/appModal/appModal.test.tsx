@@ -40,6 +40,24 @@ function open() {
   return store;
 }
 
+/** Beyond the second press of a double one. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the press that opens a dialog answers it not, also when it is a double one', async () => {
+  open();
+  const onPress = jest.fn();
+  const press = () => fireEvent.press(screen.getByText('Delete'));
+  act(() => modal.setModalContent(<Text onPress={onPress}>Delete</Text>));
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  await settle();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('a dialog that opens and closes redraws no page', async () => {
   open();
   const before = drawings;
@@ -47,6 +65,7 @@ test('a dialog that opens and closes redraws no page', async () => {
   for (let count = 0; count < 3; count += 1) {
     await act(() => modal.setErrorModal({ localizedMessage: 'It failed' }, onRead));
     expect(screen.getByText('It failed')).toBeTruthy();
+    await settle();
     fireEvent.press(screen.getByTestId('confirm_button'));
     expect(screen.queryByText('It failed')).toBeNull();
   }
@@ -81,6 +100,7 @@ test('nothing to tell and a lost session show no dialog', async () => {
 describe('parental PIN', () => {
   const item = { title: 'Late film' };
   const type = async (pin: string) => {
+    await settle();
     for (const digit of pin) {
       const boxes = screen.getAllByTestId(/pin/i);
       const box = boxes.find(({ props }) => !props.value) ?? boxes[0];

@@ -79,6 +79,8 @@ async function open() {
 const remind = (item: ProgramModel, minutes = 0) =>
   act(() => reminders.scheduleNotification(item, minutes));
 const press = async (testId: string) => {
+  // A dialog takes no presses in its first moment.
+  await pass(500);
   fireEvent.press(screen.getByTestId(testId));
   await pass(1);
 };

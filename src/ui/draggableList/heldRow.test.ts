@@ -34,7 +34,8 @@ test('a row at the edge scrolls the list to its end and stops there', () => {
   // Below the list: the row stays in view.
   held.follow(500);
   expect(top).toBe(250);
-  const start = performance.now();
+  // The first frame began before the move.
+  const start = performance.now() - 20;
   for (let count = 1; frames.length > 0; count += 1) frames.shift()?.(start + count * 16);
   expect([view.offset, top, held.slot]).toEqual([700, 950, 19]);
   expect(slots).toEqual([3, ...Array.from({ length: 15 }, (_, index) => index + 5)]);

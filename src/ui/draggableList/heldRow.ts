@@ -72,14 +72,16 @@ export class HeldRow {
 
   private readonly scroll = (now: number): void => {
     const { view, count, rowHeight, scrollTo } = this.input;
-    const time = Math.min(now - this.lastFrame, LONGEST_FRAME);
+    // A frame may have begun before the move that asked for it.
+    const time = clamp(now - this.lastFrame, 0, LONGEST_FRAME);
     this.lastFrame = now;
+    const speed = this.getSpeed();
     const last = Math.max(count * rowHeight - view.size, 0);
-    const offset = clamp(view.offset + (this.getSpeed() * time) / 1000, 0, last);
-    if (offset === view.offset) {
+    if (speed === 0 || (speed > 0 ? view.offset >= last : view.offset <= 0)) {
       this.frame = undefined;
       return;
     }
+    const offset = clamp(view.offset + (speed * time) / 1000, 0, last);
     // Not when the list tells so, which is a frame later: the row would tremble.
     view.offset = offset;
     scrollTo(offset);

@@ -52,6 +52,22 @@ test('a phone comes back to the guide, which shows the new favourite', async ({ 
   await expect(page.getByRole('img', { name: 'Sport' }).first()).toBeVisible();
 });
 
+test('who goes back to the guide while it is saved stays there', async ({ start, demo }) => {
+  const page = await start('phone', { login: 'viewer' }, '/home/TvGuide');
+  await visible(page, 'filter_button').click();
+  await page.getByTestId('filter_favorites_edit').click();
+  await page.getByText('Sport', { exact: true }).filter({ visible: true }).click();
+  await mark(page, 'Sport').click();
+  await demo.control('POST', 'rules', { path: SAVE, delayMs: 3000, times: 1 });
+  await save(page);
+  await page.goBack();
+  await expect(visible(page, 'package_0')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/TvGuide/);
+  await expect(page.getByRole('img', { name: 'Sport' }).first()).toBeVisible();
+  await expect(page).toHaveURL(/TvGuide/);
+});
+
 test('the order changes by mouse, keyboard and typed position', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/FavoriteSettings');
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();

@@ -1,4 +1,5 @@
 import '@/platform/testing';
+import { waitFor } from '@testing-library/react-native';
 import { provideDemo } from '@/data/testing/connect';
 import { DEVICE, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
@@ -118,6 +119,28 @@ test('a copy takes unsaved edits along and leaves its own device as it was', asy
   await copyTo(kitchen);
   expect(await getMaps()).toEqual({ ...before, [kitchen.title]: [9, 2] });
   expect(store.getState().dataChanged).toBe(true);
+});
+
+test('an answer from before a save does not bring the old list back', async () => {
+  const { store, setOrderedFavoriteList, load, save } = await open();
+  const path = '/v2/television/my-channel-maps';
+  // The answer is made at once and comes late.
+  await demo.addRule({ path, delayMs: 300, times: 1 });
+  const loading = load();
+  await waitFor(async () => expect(await demo.getQueries(path)).toHaveLength(1));
+  setOrderedFavoriteList(() => [9, 2]);
+  await save();
+  await loading;
+  expect(store.getState()).toMatchObject({ orderedFavoriteList: [9, 2], savedList: [9, 2] });
+});
+
+test('a copy that is asked for during a save follows it', async () => {
+  const { devices, setOrderedFavoriteList, save, copyTo, getMaps } = await open();
+  const [own, kitchen] = devices;
+  if (!own || !kitchen) throw new Error('One device only');
+  setOrderedFavoriteList(() => [9, 2]);
+  await Promise.all([save(), copyTo(kitchen)]);
+  expect(await getMaps()).toMatchObject({ [own.title]: [9, 2], [kitchen.title]: [9, 2] });
 });
 
 test('who has no list yet can begin one on this device', async () => {

@@ -8,6 +8,7 @@ import {
   listFavoriteDevices,
   toChannelBriefMap,
 } from '@/models/rules/favoriteDevices';
+import { getUserId } from '../manager';
 import type { AppStore } from '../store';
 import { logEvent } from '../store';
 import type { FavoriteChannelsStore } from './favoriteChannels';
@@ -49,13 +50,12 @@ export interface FavoriteSettingsValue {
   readonly setOrderedFavoriteList: (change: (list: FavoriteIds) => FavoriteIds) => void;
   /** Undoes the edits. */
   readonly restore: () => void;
-  // These fail as their request does, and leave the edits as they are. One at a time: another one
-  // does nothing and gives false.
-  readonly save: () => Promise<boolean>;
+  // These fail as their request does, and leave the edits as they are. One waits for another.
+  readonly save: () => Promise<void>;
   /** Gives the active device the list that it had at first. */
-  readonly reset: () => Promise<boolean>;
+  readonly reset: () => Promise<void>;
   /** Gives the edited list to another device. */
-  readonly copyTo: (device: FavoriteDevice) => Promise<boolean>;
+  readonly copyTo: (device: FavoriteDevice) => Promise<void>;
 }
 
 const areEqual = (one: FavoriteIds, other: FavoriteIds) =>
@@ -106,6 +106,7 @@ export function createFavoriteSettingsStore(
 ): StoreApi<FavoriteSettingsValue> {
   const startLoad = createViewerLoads(appStore);
   const getApi = () => appStore.getState().appManager.getApi();
+  const getViewer = () => getUserId(appStore.getState().userData);
 
   const fetchChannels = async (list: 'all' | 'live') =>
     toChannelBriefMap((await getApi().fetchChannelsBrief({ list })).items);
@@ -126,9 +127,12 @@ export function createFavoriteSettingsStore(
 
   return createStore<FavoriteSettingsValue>()((set, get) => {
     let channelList: 'all' | 'live' | undefined;
+    let writes = 0;
+    let lastRequest: Promise<void> = Promise.resolve();
 
-    async function load() {
+    async function load(): Promise<void> {
       const isWanted = startLoad();
+      const writesBefore = writes;
       set({ failure: undefined });
       try {
         await requireNetwork();
@@ -139,6 +143,8 @@ export function createFavoriteSettingsStore(
         const wanted = getChannelList(findActive());
         const channelMap = wanted === expected ? channels : await fetchChannels(wanted);
         if (!isWanted()) return;
+        // The answer may be older than what was saved meanwhile.
+        if (writes !== writesBefore) return load();
 
         const { activeDevice, dataChanged, orderedFavoriteList } = get();
         const active = findActive();
@@ -161,6 +167,7 @@ export function createFavoriteSettingsStore(
       await requireNetwork();
       const target = getMapTarget(device);
       await getApi().setCustomChannelMap({ order: [...order], ...target, toDefault });
+      writes += 1;
       // The guide and the lists of channels follow.
       void favorites.getState().setFavoriteChannels(false);
       const devices = get().devices.map((other) =>
@@ -169,15 +176,19 @@ export function createFavoriteSettingsStore(
       set({ devices });
     }
 
-    async function run(pending: FavoriteSettingsValue['pending'], send: () => Promise<void>) {
-      if (get().pending) return false;
-      set({ pending });
-      try {
-        await send();
-      } finally {
-        set({ pending: undefined });
-      }
-      return true;
+    function run(pending: FavoriteSettingsValue['pending'], send: () => Promise<void>) {
+      const viewer = getViewer();
+      const request = lastRequest.then(async () => {
+        if (getViewer() !== viewer) return;
+        set({ pending });
+        try {
+          await send();
+        } finally {
+          set({ pending: undefined });
+        }
+      });
+      lastRequest = request.catch(() => {});
+      return request;
     }
 
     return {
@@ -211,18 +222,22 @@ export function createFavoriteSettingsStore(
           logChange(savedList, get().savedList);
         }),
 
-      reset: () =>
-        run('reset', async () => {
-          const { activeDevice: device, orderedFavoriteList } = get();
+      reset() {
+        const { activeDevice: device, orderedFavoriteList } = get();
+        return run('reset', async () => {
           if (!device) return;
           await write(device, orderedFavoriteList, true);
-          get().restore();
+          if (get().activeDevice?.value === device.value) get().restore();
           await load();
           // What is known is no longer true.
           if (get().failure) set({ isReady: false });
-        }),
+        });
+      },
 
-      copyTo: (device) => run('copy', () => write(device, get().orderedFavoriteList)),
+      copyTo(device) {
+        const { orderedFavoriteList } = get();
+        return run('copy', () => write(device, orderedFavoriteList));
+      },
     };
   });
 }

@@ -8,7 +8,7 @@ import { useReturnFromFavorites } from './useReturnFromFavorites';
 
 /** What the pages about favourites do with the list that they edit, and what they ask before. */
 export function useFavoriteEditor() {
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent, whenFree } = useConfirmationModal();
   const { setError } = useAppErrorHandler();
   const returnToPage = useReturnFromFavorites();
   const { title, dataChanged, ...editor } = useFavoriteSettingsContext((context) => ({
@@ -23,9 +23,10 @@ export function useFavoriteEditor() {
 
   const close = () => setModalContent(null);
 
-  async function send(request: () => Promise<boolean>): Promise<boolean> {
+  async function send(request: () => Promise<void>): Promise<boolean> {
     try {
-      return await request();
+      await request();
+      return true;
     } catch (error) {
       setError({ error, screenId: 'favoriteSettings' });
       return false;
@@ -60,14 +61,13 @@ export function useFavoriteEditor() {
     reset: () => send(editor.reset),
 
     async copyTo(device: FavoriteDevice) {
-      const tell = (text: string) =>
-        setModalContent(<PopUp title={text} onConfirm={close} />, close);
-      try {
-        if (!(await editor.copyTo(device))) return;
-        tell(`${t('SETTINGS.FAVOURITE_CHANNELS_COPY_SUCCESS')} ${device.title}`);
-      } catch {
-        tell(t('SETTINGS.FAVOURITE_CHANNELS_COPY_FAILED'));
-      }
+      const result = await editor.copyTo(device).then(
+        () => `${t('SETTINGS.FAVOURITE_CHANNELS_COPY_SUCCESS')} ${device.title}`,
+        () => t('SETTINGS.FAVOURITE_CHANNELS_COPY_FAILED'),
+      );
+      // The viewer may have gone on to a question.
+      await whenFree();
+      setModalContent(<PopUp title={result} onConfirm={close} />, close);
     },
 
     openDevice(device: FavoriteDevice, isOpen: boolean) {

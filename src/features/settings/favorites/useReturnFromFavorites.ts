@@ -4,6 +4,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Device } from '@/base/device';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 
@@ -25,8 +26,17 @@ export function useReturnFromFavorites() {
   const navigation = useNavigation();
   const isPackage = useRoute().name === 'PackageFavorite';
   const settings = useSettingsNavigation();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   return () => {
+    // Who has left while it was being saved stays where he is now.
+    if (!isShown.current || !navigation.isFocused()) return;
     const { previousRoute, returnToPrevious } = settings;
     settings.setPreviousRoute(null);
     settings.setReturnToPrevious(false);

@@ -12,6 +12,7 @@ import { Theme } from '@/base/theme';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { backKey } from '@/platform/backKey';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
+import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 
 export interface PickerItem {
@@ -40,14 +41,13 @@ const styles = StyleSheet.create({
   fade: { alignSelf: 'stretch', alignItems: 'center' },
   browserWindow: { width: '100%', margin: 'auto' },
   favoritesWindow: { margin: 'auto' },
-  panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: 'rgba(255,255,255, 0.95)' },
+  panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: '#F2F2F2' },
   row: {
     height: navigationPickerLineHeight,
     justifyContent: 'center',
     paddingHorizontal: Device.isWeb ? 10 : '10%',
   },
   selectedRow: { backgroundColor: '#a4a4a4' },
-  hoveredRow: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   title: { fontFamily: Theme.regularFont, fontSize: 20, color: '#383838', textAlign: 'left' },
   selectedTitle: { color: '#FFFFFF' },
 });
@@ -111,7 +111,7 @@ function ChoiceList<Item extends PickerItem>({
             onPress={() => onSelect(item)}
             aria-selected={isSelected}
             style={[styles.row, isSelected && styles.selectedRow]}
-            hoverStyle={isSelected ? undefined : styles.hoveredRow}
+            hoverStyle={isSelected ? undefined : hoverStyles.lightRow}
           >
             <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
               {item.title}

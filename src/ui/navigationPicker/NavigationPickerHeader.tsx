@@ -27,13 +27,11 @@ const styles = StyleSheet.create({
     fontFamily: Theme.regularFont,
     fontSize: 22,
     marginLeft: 20,
-    marginTop: Device.isWeb ? 0 : 10,
     textAlign: Device.isWeb ? 'auto' : 'center',
   },
   caret: {
     width: Device.isWeb ? 20 : 17,
     marginLeft: 10,
-    marginTop: Device.isWeb ? 0 : 10,
   },
 });
 
@@ -44,7 +42,7 @@ export function NavigationPickerHeader({
   onToggle,
   testID,
 }: NavigationPickerHeaderProps) {
-  const color = isToggled ? Theme.lightThemeTextColor : Theme.primaryTextColor;
+  const color = isToggled ? Theme.secondaryTextColor : Theme.primaryTextColor;
   return (
     <PressArea
       testID={testID}

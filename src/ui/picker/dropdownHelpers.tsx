@@ -1,4 +1,5 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { DropdownButton, type DropdownButtonProps } from './DropdownButton';
 import { Item, type ItemProps, type PickerValue } from './Item';
@@ -84,6 +85,7 @@ export function getTransformedChildren(
         accessibilityRole="menuitem"
         aria-selected={isSelected}
         onPress={() => choose(value, index)}
+        hoverStyle={hoverStyles.lightRow}
       >
         {drawn}
       </PressArea>

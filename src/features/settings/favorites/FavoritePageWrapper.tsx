@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -17,9 +17,12 @@ interface FavoritePageWrapperProps {
   selectedAll?: boolean;
 }
 
+const BAR_HEIGHT = 80;
+/** Upright phones have room to keep the buttons away from the edge. */
+const UPRIGHT_PHONE_BAR_HEIGHT = 120;
+
 const styles = StyleSheet.create({
   bar: {
-    minHeight: 80,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: Device.isTabletOrWeb ? 'flex-end' : 'center',
@@ -51,6 +54,9 @@ function SaveBar({
   selectedAll = false,
 }: Omit<FavoritePageWrapperProps, 'children'>) {
   const { bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const barHeight =
+    Device.isPhone && height > width ? UPRIGHT_PHONE_BAR_HEIGHT : BAR_HEIGHT + bottom;
   const { dataChanged, pending, restore } = useFavoriteSettingsContext((context) => ({
     dataChanged: context.dataChanged,
     pending: context.pending,
@@ -59,7 +65,7 @@ function SaveBar({
   const { save } = useFavoriteEditor();
   const isSaving = pending === 'save';
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={[styles.bar, { height: barHeight, paddingBottom: bottom }]}>
       {onSelectAllCallback && onDeselectAllCallback ? (
         <Link
           label={t(selectedAll ? 'COMMON.DESELECT_ALL' : 'RECORDINGS.SELECT_ALL')}

@@ -41,6 +41,8 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: Theme.primaryBackgroundColor },
   bar: {
     width: Device.isTablet ? '50%' : '100%',
+    // An upright tablet has little beside its menu.
+    minWidth: Device.isTablet ? 400 : undefined,
     alignSelf: 'center',
     backgroundColor: 'transparent',
   },

@@ -4,7 +4,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { backKey } from '@/platform/backKey';
-import { FadeView, Icon, PressArea } from '@/ui';
+import { FadeView, hoverStyles, Icon, PressArea } from '@/ui';
 
 export interface ListedAction {
   title: string;
@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 20,
   },
-  hovered: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   title: {
     flexShrink: 1,
     fontFamily: Theme.regularFont,
@@ -74,7 +73,7 @@ export function ActionList({ data, onClose }: ActionListProps): ReactNode {
                 onPress();
               }}
               style={styles.row}
-              hoverStyle={styles.hovered}
+              hoverStyle={hoverStyles.lightRow}
             >
               <Icon name={iconName} tintColor={Theme.secondaryButtonBorderColor} />
               <Text style={styles.title}>{title}</Text>

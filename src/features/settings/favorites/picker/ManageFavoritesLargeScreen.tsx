@@ -1,5 +1,5 @@
 import { useDeferredValue, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { useFavoriteSettingsContext } from '@/state/contexts';
@@ -19,17 +19,29 @@ import {
 import { useCategories } from './useCategories';
 
 const DROP_DOWN_WIDTH = 14 * Theme.BU;
+// As the list of devices has them.
+const MENU_COLOR = '#F2F2F2';
+const MENU_TEXT_COLOR = '#383838';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Theme.BU },
   search: { flex: 1 },
   dropDown: { width: DROP_DOWN_WIDTH },
-  menu: {
-    borderWidth: 1,
-    borderColor: Theme.secondaryButtonBorderColor,
-    borderRadius: 4,
-    backgroundColor: Theme.secondaryButtonBackgroundColor,
+  openDropDown: {
+    borderWidth: 0,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    backgroundColor: MENU_COLOR,
   },
+  openText: { color: MENU_TEXT_COLOR },
+  menu: {
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: MENU_COLOR,
+  },
+  // The menu's height cuts one in half, which shows that there are more.
+  entry: { height: 46, justifyContent: 'center', paddingHorizontal: Theme.BU },
+  entryText: { fontFamily: Theme.regularFont, fontSize: 20, color: MENU_TEXT_COLOR },
 });
 
 const getCategoryName = (
@@ -69,17 +81,24 @@ function CategoryPicker({ categories, active, onChange }: CategoryPickerProps) {
           ellipsizeMode="middle"
           title={getCategoryName(active, favorites)}
           testID="category_picker"
-          style={{ button: styles.dropDown }}
+          style={{
+            button: [styles.dropDown, isOpen && styles.openDropDown],
+            text: isOpen && styles.openText,
+          }}
         />
       </Picker.Button>
       {isOpen
-        ? categories.map((category) => (
-            <Picker.Item
-              key={category.value}
-              value={category.value}
-              label={getCategoryName(category, favorites)}
-            />
-          ))
+        ? categories
+            .filter((category) => category !== active)
+            .map((category) => (
+              <Picker.Item key={category.value} value={category.value}>
+                <View style={styles.entry}>
+                  <Text numberOfLines={1} ellipsizeMode="middle" style={styles.entryText}>
+                    {getCategoryName(category, favorites)}
+                  </Text>
+                </View>
+              </Picker.Item>
+            ))
         : null}
     </Picker>
   );

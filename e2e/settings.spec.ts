@@ -164,6 +164,11 @@ test('an address opens an option beside the menu, and so does a reload', async (
   await page.reload();
   await expect(page.getByText('Phone in the kitchen')).toBeVisible();
 
+  await option(page, 'SETTINGS.CHANGE_PASSWORD').click();
+  await expect(page).toHaveURL(/\/settings\/changePassword$/);
+  await page.reload();
+  await expect(page.getByPlaceholder('Current password')).toBeVisible();
+
   // By keyboard, to the last option.
   await option(page, 'SETTINGS.DEVICES').focus();
   for (let row = 0; row < 5; row += 1) await page.keyboard.press('Tab');

@@ -17,7 +17,7 @@ import {
 } from './favorites';
 import { LanguageSettings } from './language/LanguageSettings';
 import { Settings } from './menu';
-import { routesBesideMenu } from './menu/settingsSections';
+import { namesBesideMenu } from './menu/settingsSections';
 import { ParentalPage } from './parental/ParentalPage';
 import { ResetPin } from './resetPin/ResetPin';
 
@@ -61,7 +61,7 @@ export const settingsPages = {
     CopyFavorites,
   },
   menu: { settings: Settings },
-  besideMenu: { settings: routesBesideMenu },
+  besideMenu: { settings: namesBesideMenu },
   addresses: ['LanguageSettings', 'AppInfo', 'ClearCache'],
   userAddresses: [
     'SettingsParental',

@@ -28,6 +28,6 @@ export interface MenuPageParams {
   displayPageFilter?: boolean;
   /** Set while a filter is on. */
   filterActive?: boolean;
-  /** Of a page that keeps its menu beside the chosen page: the route of that one. */
+  /** Of a page that keeps its menu beside the chosen page: the name of that one. */
   pageBesideMenu?: string;
 }

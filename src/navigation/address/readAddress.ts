@@ -68,9 +68,11 @@ export function readAddress(path: string): Address {
   if (tabs.length > 1 && nameTabs(tabs).some((tab) => tab.name === name)) {
     return { section, tab: name };
   }
+  // Such a page lists only what is open to the viewer, and begins with its first one otherwise.
+  if (pagesBesideMenu[row.type as PageType]?.includes(name)) {
+    return { section, pageBesideMenu: name };
+  }
   if (!isOpenTo(name, isSignedIn)) return { section };
-  const isBesideMenu = pagesBesideMenu[row.type as PageType]?.includes(name);
-  if (isBesideMenu) return { section, pageBesideMenu: name };
   const typed = new URLSearchParams(path.split('?')[1]).get(TYPED);
   return { section, page: name, ...(typed && { params: { [TYPED]: typed } }) };
 }

@@ -20,7 +20,7 @@ export interface FeaturePages {
   modal?: { readonly [Name in ModalRouteName]?: ComponentType };
   /** Pages of the menu, by the type that the CMS gives the entry. */
   menu?: { readonly [Type in PageType]?: AnyPage };
-  /** Section pages that a page of the menu draws beside its own list; addresses open them there. */
+  /** What addresses call the pages that a page of the menu draws beside its own list. */
   besideMenu?: { readonly [Type in PageType]?: readonly string[] };
   /** Section pages that need nothing but their name, so that a web address may open them. */
   addresses?: readonly SectionRouteName[];

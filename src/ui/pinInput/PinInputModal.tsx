@@ -16,7 +16,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
-    paddingHorizontal: Theme.primaryMargin,
   },
   // A page that shines through would be read along with the dialog.
   backdrop: { backgroundColor: Theme.primaryBackgroundColor },

@@ -20,7 +20,7 @@ export interface LabeledSwitchProps {
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, width: '100%' },
+  block: { width: '100%' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

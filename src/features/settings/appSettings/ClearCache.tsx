@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/ui/header';
 function useClearing() {
   const appManager = useStore((store) => store.appManager);
   const request = useRequest();
-  const clear = (onCleared: () => void) =>
+  const clear = (onCleared: () => unknown) =>
     request.send(async () => {
       await appManager.wipeCache();
       // Else nothing would be kept until the next start.
@@ -33,7 +33,8 @@ function ClearCachePhone() {
           buttons={[
             {
               title: t('COMMON.CLEAR_CACHE_BTN'),
-              onPress: () => void clear(close),
+              // The viewer may have gone back meanwhile.
+              onPress: () => void clear(() => navigation.isFocused() && close()),
               testID: 'clear_cache',
             },
             {

@@ -22,9 +22,11 @@ export function VideoQualitySettings() {
   const dataSaverValue = useStore((values) => values.dataSaverValue);
 
   useEffect(() => {
-    const { appManager, setDataSaverValue } = store.getState();
+    const { appManager, setDataSaverValue, dataSaverValue: shown } = store.getState();
     void appManager.getDataSaverValueFromStorage().then(({ valid, data }) => {
-      if (valid && typeof data?.enableSaver === 'boolean') setDataSaverValue(data.enableSaver);
+      const isChanged = store.getState().dataSaverValue !== shown;
+      if (isChanged || !valid || typeof data?.enableSaver !== 'boolean') return;
+      setDataSaverValue(data.enableSaver);
     });
   }, [store]);
 

@@ -5,9 +5,14 @@ import { createAppStore, StoreContext } from '@/state/store';
 import { ClearCache } from './ClearCache';
 
 const mockGoBack = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ canGoBack: () => true, goBack: mockGoBack }),
+  useNavigation: () => ({
+    canGoBack: () => true,
+    goBack: mockGoBack,
+    isFocused: mockIsFocused,
+  }),
 }));
 
 test('the page closes once the caches are empty and ready again, and stays after a failure', async () => {
@@ -28,4 +33,8 @@ test('the page closes once the caches are empty and ready again, and stays after
   expect(steps).toEqual([]);
   await clear();
   expect(steps).toEqual(['wipe', 'set up', 'close']);
+  // Gone back by themselves, the viewer stays where that led.
+  mockIsFocused.mockReturnValue(false);
+  await clear();
+  expect(steps.slice(3)).toEqual(['wipe', 'set up']);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getDeviceName } from '@/base/device';
 import { t } from '@/base/translations';
 import type { DeviceEntry } from '@/models/records/session';
@@ -32,14 +32,16 @@ export function useDevices() {
     };
   });
 
+  const lastLoad = useRef(Promise.resolve());
+
   async function deleteDevice({ id }: DeviceEntry) {
     setModalContent(null);
     setDeleting((ids) => [...ids, id]);
     try {
       await appManager.getApi().deleteDevice(id);
       setDeleted((ids) => [...ids, id]);
-      // Tells how many more devices there may be now.
-      void load();
+      // Tells how many more devices there may be now. One that runs may not know of this removal.
+      lastLoad.current = lastLoad.current.then(load);
     } catch (error) {
       setError({ error, screenId: 'deviceManagement' });
     }

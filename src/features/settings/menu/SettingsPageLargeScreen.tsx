@@ -9,7 +9,7 @@ import { Background, MasterDetail, SharedBackgroundContext } from '@/ui';
 import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
 import { SettingsMenu } from './SettingsMenu';
 import { settingsMasterDetailStyles as styles } from './settingsMasterDetailStyles';
-import type { SettingsOption } from './settingsSections';
+import { getNameBesideMenu, type SettingsOption } from './settingsSections';
 import { useSettingsSections } from './useSettingsSections';
 
 type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
@@ -34,7 +34,10 @@ export function SettingsPageLargeScreen() {
   const navigation = useNavigation<ScreenProps['navigation']>();
   const route = useRoute<SettingsRoute>();
   const { defaultOptionRoute, setDefaultOptionRoute } = useSettingsNavigation();
-  const options = useSettingsSections().flatMap(({ data }) => data);
+  const options = useSettingsSections()
+    .flatMap(({ data }) => data)
+    // Nothing opens the routes here: they only tell which option an address or another page means.
+    .map((option) => ({ ...option, navigationOptions: { route: getNameBesideMenu(option) } }));
 
   const [activeTitle, setActiveTitle] = useState('');
 
@@ -42,13 +45,9 @@ export function SettingsPageLargeScreen() {
 
   const announce = (option?: SettingsOption) => {
     setActiveTitle(option?.title ?? '');
-    const { route: page, params } = option?.navigationOptions ?? {};
     // The section's address stands for its first page until the viewer chooses one.
-    if (route.params?.pageBesideMenu || option !== options[0]) {
-      navigation.setParams({
-        // Two options share the route of the credential pages, so it names neither.
-        pageBesideMenu: params && 'initialRoute' in params ? undefined : page,
-      });
+    if (route.params?.pageBesideMenu || option?.title !== options[0]?.title) {
+      navigation.setParams({ pageBesideMenu: option?.navigationOptions.route });
     }
     setDefaultOptionRoute(null);
   };

@@ -19,7 +19,7 @@ export interface SettingsOption extends MasterDetailOption {
   /** Key of the label. */
   title: string;
   requiresLogin?: true;
-  navigationOptions: { route: string; params?: object };
+  navigationOptions: { route: string; params?: { initialRoute?: string } };
 }
 
 export interface SettingsSection {
@@ -35,7 +35,7 @@ const forAll = (
   title: string,
   Page: ComponentType,
   route: string,
-  params?: object,
+  params?: { initialRoute?: string },
 ): SettingsOption => ({
   title,
   navigationOptions: { route, params },
@@ -108,9 +108,13 @@ export const getSettingsSections = (
   ...(Device.isWeb ? [] : [{ title: '', data: appOptions }]),
 ];
 
+/** What an address calls the option's page. The credential pages share one route. */
+export const getNameBesideMenu = ({ navigationOptions: { route, params } }: SettingsOption) =>
+  params?.initialRoute ?? route;
+
 /** Pages that tablets and browsers show beside the menu. */
-export const routesBesideMenu: readonly string[] = Device.isTabletOrWeb
+export const namesBesideMenu: readonly string[] = Device.isTabletOrWeb
   ? [...contentOptions, ...accountOptions, ...(Device.isWeb ? [] : appOptions)].map(
-      ({ navigationOptions }) => navigationOptions.route,
+      getNameBesideMenu,
     )
   : [];

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { androidContentOffset, fontStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Theme.primaryMargin,
   },
   heading: { ...fontStyles.settingsHeading, marginTop: 50, marginBottom: 14, marginHorizontal: 6 },
+  // With the padding of its heading as far below the line as the other one.
   section: { marginTop: 36 },
   note: {
     marginTop: 12,
@@ -96,17 +97,19 @@ export function ParentalSettings({
             onValueChange={(hideAdultChannels) => save({ hideAdultChannels })}
             testID="hide_adult_content_checkbox"
           />
-          <Hr style={styles.section} />
-          <OptionsSelectBox
-            heading={t('SETTINGS.PARENTAL_CONTROL_RATING_BLOCK').toUpperCase()}
-            items={allRatings.map(({ rating, name }) => ({
-              id: rating,
-              value: rating,
-              label: name,
-            }))}
-            selected={isOffered ? String(config.rating) : defaultRating}
-            onChange={(rating) => save({ rating })}
-          />
+          <Hr />
+          <View style={styles.section}>
+            <OptionsSelectBox
+              heading={t('SETTINGS.PARENTAL_CONTROL_RATING_BLOCK').toUpperCase()}
+              items={allRatings.map(({ rating, name }) => ({
+                id: rating,
+                value: rating,
+                label: name,
+              }))}
+              selected={isOffered ? String(config.rating) : defaultRating}
+              onChange={(rating) => save({ rating })}
+            />
+          </View>
           <LabeledSwitch
             isPlain
             label={t('SETTINGS.PARENTAL_CONTROL_RATING_UNKNOWN')}
@@ -115,12 +118,14 @@ export function ParentalSettings({
             testID="hide_unknown_rating_checkbox"
           />
           <Hr />
-          <OptionsSelectBox
-            heading={t('SETTINGS.PARENTAL_CONTROL_AUTO_LOCK').toUpperCase()}
-            items={autoLockingItems.map((item) => ({ ...item, label: t(item.label) }))}
-            selected={autoLockingItems.find(({ value }) => value === interval)?.id}
-            onChange={changeInterval}
-          />
+          <View style={styles.section}>
+            <OptionsSelectBox
+              heading={t('SETTINGS.PARENTAL_CONTROL_AUTO_LOCK').toUpperCase()}
+              items={autoLockingItems.map((item) => ({ ...item, label: t(item.label) }))}
+              selected={autoLockingItems.find(({ value }) => value === interval)?.id}
+              onChange={changeInterval}
+            />
+          </View>
           <Text numberOfLines={2} style={styles.note}>
             {t('SETTINGS.PARENTAL_CONTROL_AUTO_INFO')}
           </Text>

@@ -10,6 +10,7 @@ import type { AppManager } from '@/state/manager';
 import { appManager } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
 import { ParentalPage } from './ParentalPage';
+import { loadParentalControls } from './saveParentalControls';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
@@ -94,6 +95,24 @@ test('of two quick changes none is lost, and an unlocking in between holds', asy
     [{ ...saved, rating: '12', lockAdultContent: true }],
   ]);
   expect(store.getState().parentalLockConfig).toMatchObject({ rating: '12', unlocked: true });
+});
+
+test('an answer from before a change does not bring the old settings back', async () => {
+  const { api, store, show } = await open();
+  let answer = (_settings: ParentalLocking) => {};
+  api.getParentalLocking.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const late = loadParentalControls(store);
+  await show();
+  flip('hide_adult_content_checkbox', true);
+  await settle();
+  answer(FAMILY);
+  await act(() => late);
+  expect(store.getState().parentalLockConfig.hideAdultChannels).toBe(true);
 });
 
 test('a change that was not saved is taken back and told', async () => {

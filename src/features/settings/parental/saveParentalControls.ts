@@ -17,6 +17,8 @@ function keepSettings(store: AppStore, settings: ParentalLocking) {
 export const hasAgeLimit = (rating: string | number) => Number(rating) > -1;
 
 let lastSave: Promise<unknown> = Promise.resolve();
+/** Goes up when a save begins and when it ends. */
+let saveSteps = 0;
 
 /**
  * The middleware takes all settings at once, so each save waits for the one before and adds its
@@ -26,10 +28,12 @@ export function saveParentalControls(
   store: AppStore,
   change: Partial<ParentalLocking>,
 ): Promise<void> {
+  saveSteps += 1;
   const save = lastSave.then(async () => {
     const settings = { ...readSettings(store), ...change };
     if (hasAgeLimit(settings.rating)) settings.lockAdultContent = true;
     await store.getState().appManager.getApi().setParentalLocking(settings);
+    saveSteps += 1;
     keepSettings(store, settings);
   });
   lastSave = save.catch(() => {});
@@ -38,7 +42,9 @@ export function saveParentalControls(
 
 /** Until they are known the store holds defaults, which must not be saved over the family's own. */
 export async function loadParentalControls(store: AppStore): Promise<true> {
+  const stepsBefore = saveSteps;
   const settings = await store.getState().appManager.getApi().getParentalLocking();
-  keepSettings(store, settings);
+  // An answer that a save has overtaken would bring the old settings back, for the next save too.
+  if (stepsBefore === saveSteps) keepSettings(store, settings);
   return true;
 }

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: Theme.boldFont, fontSize: 18, color: Theme.primaryTextColor },
   // The label of the switch needs the room.
   narrowTitle: { flex: 0 },
+  favorites: { flex: 1 },
 });
 
 /** What is on the other channels. */
@@ -106,12 +107,14 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
           <Text accessibilityRole="header" style={[styles.title, isNarrow && styles.narrowTitle]}>
             {t('COMMON.NOW_ON_TV').toUpperCase()}
           </Text>
-          <LabeledSwitch
-            isPlain
-            label={t('EPG.SHOW_ONLY_FAVORITES')}
-            value={showsFavorites}
-            onValueChange={(isOn) => setMiniEpgSelectedListMode(isOn ? FAVORITES : LIVE)}
-          />
+          <View style={styles.favorites}>
+            <LabeledSwitch
+              isPlain
+              label={t('EPG.SHOW_ONLY_FAVORITES')}
+              value={showsFavorites}
+              onValueChange={(isOn) => setMiniEpgSelectedListMode(isOn ? FAVORITES : LIVE)}
+            />
+          </View>
         </View>
         {isPhone ? null : <Hr />}
         <NowOnTvList

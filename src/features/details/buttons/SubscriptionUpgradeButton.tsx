@@ -35,12 +35,14 @@ export const SubscriptionUpgradeButton = ({
     <Button
       testID="upgrade_button"
       iconName="rent"
-      title={`${t('VOD.UPGRADE_TO_PACKAGE_BTN')} ${packageName}`}
+      title={`${t('VOD.UPGRADE_TO_PACKAGE_BTN')} ${packageName}`.trim()}
       onPress={onPress}
     />
-    <Text style={[globalStyles.secondaryDescription, styles.information]}>
-      {`${t('VOD.UPGRADE_TO_PACKAGE_INFO_TXT')} ${packageName}`}
-    </Text>
+    {packageName ? (
+      <Text style={[globalStyles.secondaryDescription, styles.information]}>
+        {`${t('VOD.UPGRADE_TO_PACKAGE_INFO_TXT')} ${packageName}`}
+      </Text>
+    ) : null}
     {showLine ? <Hr /> : null}
   </View>
 );

@@ -41,9 +41,15 @@ test('the address keeps what is searched for', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/home/Search?typed=clockm');
   const box = visible(page, 'search_input');
   const film = visible(page, 'carousel_carousel-movies').getByRole('button').first();
+  await film.click();
+  // Only the search among people finds a name.
+  await page.getByRole('link', { name: 'Nora Gravenhorn' }).click();
   await expect(film).toBeVisible();
+  await page.reload();
+  await expect(film).toBeVisible();
+
   await box.fill('ridge & co');
-  await expect(page).toHaveURL(/\?typed=ridge\+%26\+co$/);
+  await expect(page).toHaveURL(/\/Search\?typed=ridge\+%26\+co$/);
   await page.reload();
   await expect(box).toHaveValue('ridge & co');
   await box.fill('ridge');
@@ -75,6 +81,16 @@ test('Watch TV plays a locked channel after the PIN', async ({ start }) => {
   await expect(page.getByTestId('pin_input_0')).toBeFocused();
   await page.keyboard.type('0042', { delay: 50 });
   await expect(page.getByTestId('player')).toBeVisible();
+});
+
+test('a closed player gives the keyboard back to what opened it', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/watch-tv');
+  const channel = visible(page, 'channel_position_3').getByRole('button').first();
+  await channel.press('Enter');
+  await expect(page.getByTestId('player')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('player')).toHaveCount(0);
+  await expect(channel).toBeFocused();
 });
 
 test('Watch TV follows what is on', async ({ page, start, demo }) => {

@@ -9,7 +9,7 @@ import {
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import type { SectionRoutes } from '@/models/routes';
-import { type Address, readAddress, TYPED } from './readAddress';
+import { type Address, readAddress, SEARCH_PARAMETERS } from './readAddress';
 
 type SearchParams = NonNullable<SectionRoutes['Search']>;
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -30,16 +30,20 @@ function listNames(state: AnyState): string[] {
 }
 
 /** With what the viewer searches for, which is there again when the browser loads the page anew. */
-function addTyped(search: string, state: AnyState): string {
+function addSearch(search: string, state: AnyState): string {
   let route = focusedRoute(state);
   while (route?.state) route = focusedRoute(route.state);
-  const { typed, query }: SearchParams = (route?.name === 'Search' && route.params) || {};
-  const text = typed ?? query ?? '';
+  const wanted: SearchParams = (route?.name === 'Search' && route.params) || {};
   const parameters = new URLSearchParams(search);
+  const changed = SEARCH_PARAMETERS.filter(
+    (name) => (wanted[name] ?? '') !== (parameters.get(name) ?? ''),
+  );
   // Others stay as they were written.
-  if (text === (parameters.get(TYPED) ?? '')) return search;
-  if (text) parameters.set(TYPED, text);
-  else parameters.delete(TYPED);
+  if (changed.length === 0) return search;
+  for (const name of changed) {
+    if (wanted[name]) parameters.set(name, wanted[name]);
+    else parameters.delete(name);
+  }
   return parameters.size > 0 ? `?${parameters}` : '';
 }
 
@@ -51,7 +55,7 @@ export function getPathFromState(state: AnyState): string {
   const { pathname, search } = location;
   // The start page and an app that is not there yet leave the address alone: it says what to open.
   if (names.length === 0 || names[0] === 'AppEntry') return pathname + search;
-  return `/${names.map(encodeURIComponent).join('/')}${addTyped(search, state)}`;
+  return `/${names.map(encodeURIComponent).join('/')}${addSearch(search, state)}`;
 }
 
 /** The present state with another section on screen, and no full-screen page above it. */

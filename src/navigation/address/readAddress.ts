@@ -17,8 +17,8 @@ export interface Address {
   pageBesideMenu?: string;
 }
 
-/** Parameter of the address, and of the page that searches. */
-export const TYPED = 'typed';
+/** Of the page that searches, and of its address. */
+export const SEARCH_PARAMETERS = ['typed', 'query', 'queryScope'] as const;
 
 interface Viewer {
   items: readonly MenuRow[];
@@ -73,8 +73,12 @@ export function readAddress(path: string): Address {
     return { section, pageBesideMenu: name };
   }
   if (!isOpenTo(name, isSignedIn)) return { section };
-  const typed = new URLSearchParams(path.split('?')[1]).get(TYPED);
-  return { section, page: name, ...(typed && { params: { [TYPED]: typed } }) };
+  const parameters = new URLSearchParams(path.split('?')[1]);
+  const known = SEARCH_PARAMETERS.flatMap((key) => {
+    const value = parameters.get(key);
+    return value ? [[key, value]] : [];
+  });
+  return { section, page: name, ...(known.length > 0 && { params: Object.fromEntries(known) }) };
 }
 
 let openingPath = '';

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMiniPlayer } from '@/features/player/mini/displayMode';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { useStore } from '@/state/store';
+import { keepFocus } from '../sections/useReturningFocus';
 
 const styles = StyleSheet.create({ pages: { flex: 1 } });
 
@@ -14,6 +15,8 @@ export function PagesBelowPlayer({ children }: { children: ReactNode }) {
   const isOpen = useStore((store) => Boolean(store.playerData));
   const isMini = useMiniPlayer();
   const isCovered = isOpen && !isMini;
+  const lastFocus = useRef<HTMLElement>(null);
+  useEffect(() => (isCovered ? undefined : keepFocus(lastFocus)), [isCovered]);
   return (
     <View
       style={[styles.pages, isCovered && COVERED]}

@@ -101,6 +101,13 @@ test('each of several quick presses turns the slider by one', async ({ start }) 
   await expect(current).not.toHaveAttribute('aria-label', first);
   for (let press = 0; press < 5; press += 1) await slider.getByTestId('arrow_left').click();
   await expect(current).toHaveAttribute('aria-label', first);
+
+  await current.focus();
+  for (const key of ['ArrowRight', 'ArrowLeft']) {
+    for (let press = 0; press < 3; press += 1) await page.keyboard.press(key);
+  }
+  await expect(current).toHaveAttribute('aria-label', first);
+  await expect(current).toBeFocused();
 });
 
 test('the programme that ended gives way to the next', async ({ start, page, demo }) => {

@@ -1,4 +1,5 @@
 import {
+  type KeyDownEvent,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -91,8 +92,21 @@ function Slides({
       <Icon name={name} />
     </PressArea>
   );
+  // Left to the browser, one press in several would be lost.
+  const turnByKey = (event: KeyDownEvent) => {
+    const { key } = event.nativeEvent;
+    if (!hasSeveral || (key !== 'ArrowLeft' && key !== 'ArrowRight')) return;
+    event.preventDefault();
+    if (key === 'ArrowRight') track.snapToNext();
+    else track.snapToPrev();
+  };
   return (
-    <View testID={testID} {...touches} style={[{ height }, style]}>
+    <View
+      testID={testID}
+      {...touches}
+      onKeyDown={isWebBased ? turnByKey : undefined}
+      style={[{ height }, style]}
+    >
       <ScrollView
         {...track.props}
         testID="top_promo_carousel"

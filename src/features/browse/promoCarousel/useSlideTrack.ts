@@ -10,8 +10,8 @@ import { useMouseDrag } from '@/ui';
  */
 const PLACES = 2000;
 
-/** Longer than this the track is not on its way by itself. */
-const TURN = 800;
+/** The track has got stuck when it is on its way for longer, even on a busy device. */
+const TURN = 3000;
 
 const wrap = (place: number, count: number) => ((place % count) + count) % count;
 
@@ -81,6 +81,9 @@ export function useSlideTrack(count: number, interval: number) {
     },
     props: {
       ref: scroller,
+      // A hand on the track takes it elsewhere.
+      onPointerDown: () => setGoal(undefined),
+      onTouchStart: () => setGoal(undefined),
       contentOffset: { x: place * interval, y: 0 },
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -40,6 +40,7 @@ export function RecordingOptionsModal({ liveItem, onClose, refreshDetailItem }: 
         orientation={isPhone ? 'landscape' : 'portrait'}
         width={isPhone ? undefined : 400}
         withModalHeader={!isPhone}
+        isModal={false}
         style={styles.dialog}
         onClose={() => onClose()}
         onRecordStateChanged={() => {

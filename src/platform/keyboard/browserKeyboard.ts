@@ -11,17 +11,17 @@ const nameOf = ({ key }: KeyboardEvent) => (key.length === 1 ? key.toLowerCase()
 
 const findAction = (key: string) => layers.findLast((getActions) => getActions()[key])?.()[key];
 
-/** Whether a control or a dialog answers to the keys now. */
-function areKeysTaken(): boolean {
+/** Whether a control or a dialog answers to the key now. Escape means nothing to controls. */
+function isKeyTaken(key: string): boolean {
   const focused = document.activeElement;
-  const isControl = focused instanceof HTMLElement && focused.tabIndex >= 0;
+  const isControl = key !== 'Escape' && focused instanceof HTMLElement && focused.tabIndex >= 0;
   return isControl || document.querySelector(DIALOG) !== null;
 }
 
 function onKeyDown(event: KeyboardEvent) {
   const key = nameOf(event);
   const isForBrowser = event.ctrlKey || event.metaKey || event.altKey;
-  heldKey = !isForBrowser && !areKeysTaken() && findAction(key) ? key : undefined;
+  heldKey = !isForBrowser && !isKeyTaken(key) && findAction(key) ? key : undefined;
   // Space and arrows would scroll what lies below.
   if (heldKey) event.preventDefault();
 }
@@ -30,7 +30,7 @@ function onKeyUp(event: KeyboardEvent) {
   const key = nameOf(event);
   if (key !== heldKey) return;
   heldKey = undefined;
-  if (!areKeysTaken()) findAction(key)?.();
+  if (!isKeyTaken(key)) findAction(key)?.();
 }
 
 /** A clicked button keeps the focus, and with it the keys. One that was reached by keyboard stays. */

@@ -22,14 +22,18 @@ beforeEach(() => {
 afterEach(() => endPlayer());
 
 test('who was added last has a key to itself', () => {
-  const endPanel = browserKeyboard.add(() => ({ i: note('close') }));
+  const endPanel = browserKeyboard.add(() => ({ i: note('close'), Escape: note('leave') }));
   press('i');
   press('F');
+  // Means nothing to the control that has opened the panel.
+  document.getElementById('button')?.focus();
+  press('Escape');
+  document.getElementById('button')?.blur();
   endPanel();
   press('i');
   endPlayer();
   press('i');
-  expect(calls).toEqual(['close', 'full', 'open']);
+  expect(calls).toEqual(['close', 'full', 'leave', 'open']);
 });
 
 test('keys of the browser, of a dialog and of a focused control are left alone', () => {

@@ -24,6 +24,8 @@ export interface RecordPageProps {
   orientation?: 'portrait' | 'landscape';
   style?: StyleProp<ViewStyle>;
   withModalHeader?: boolean;
+  /** False: what lies beside it stays in use, with its keys. */
+  isModal?: boolean;
   width?: number;
   setError?: (report: ReportedError) => void;
   /** The app modal's, for the warning that the storage is almost full. */
@@ -60,6 +62,7 @@ export function RecordPage({
   orientation = 'portrait',
   style,
   withModalHeader = true,
+  isModal = true,
   width,
   setError = ignore,
   setModalContent = ignore,
@@ -90,7 +93,7 @@ export function RecordPage({
 
   const leave = () => onClose();
   return (
-    <View role="dialog" aria-modal aria-label={t(title)} style={[styles.dialog, style]}>
+    <View role="dialog" aria-modal={isModal} aria-label={t(title)} style={[styles.dialog, style]}>
       {hasHeader ? <ModalHeader onPress={leave} /> : null}
       <ScrollView
         style={[styles.scroll, width !== undefined && { width }]}

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import '@/platform/testing';
 import { VODModel } from '@/models/items';
 import { makeMovie } from '@/models/testing/records';
+import { fakes } from '@/platform/testing';
 import { type PlayerTrack, TrackKind, type TrackType } from '@/player/core';
 import type { PlayerModalType } from '@/shared/player';
 import { LanguageSettingsContextProvider, useLanguageSettingsContext } from '@/state/contexts';
@@ -100,4 +100,16 @@ test('the settings leave technical subtitles out and stay open while some are ch
   act(() => fireEvent.press(screen.getByText('COMMON.OFF')));
   expect(player.textTrack?.id).toBe('empty');
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test('the back key closes the panel; under what opened by itself it is left to the player', async () => {
+  const { onClose } = await open('settings', { audio: [], text: ['English'] });
+  fakes.backKey.press();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  screen.unmount();
+  const card = await open('bingeWatching', { audio: [], text: [] });
+  // With nothing to follow it closes by itself.
+  card.onClose.mockClear();
+  fakes.backKey.press();
+  expect(card.onClose).not.toHaveBeenCalled();
 });

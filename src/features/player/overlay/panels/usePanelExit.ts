@@ -1,0 +1,34 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { backKey } from '@/platform/backKey';
+import { useKeys } from '../input/useKeys';
+
+const CONTROL = 'button, input, a[href], [tabindex="0"]';
+
+/** Who works by keyboard goes on in the panel, and afterwards where they were. */
+function moveFocusInto(panel: ComponentRef<typeof View> | null) {
+  if (!isWebBased) return undefined;
+  const opener = document.activeElement;
+  // A clicked control has given the focus up.
+  if (!(opener instanceof HTMLElement) || opener === document.body) return undefined;
+  (panel as unknown as HTMLElement | null)?.querySelector<HTMLElement>(CONTROL)?.focus();
+  return () => opener.focus();
+}
+
+/** Escape and the back key leave the panel first, and the player only without one. */
+export function usePanelExit(onClose: () => void) {
+  const panel = useRef<ComponentRef<typeof View>>(null);
+  const close = useEffectEvent(() => onClose());
+  useKeys({ Escape: onClose });
+  useEffect(
+    () =>
+      backKey.addHandler(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
+  useEffect(() => moveFocusInto(panel.current), []);
+  return panel;
+}

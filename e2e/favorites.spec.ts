@@ -70,6 +70,12 @@ test('who goes back to the guide while it is saved stays there', async ({ start,
 
 test('the order changes by mouse, keyboard and typed position', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/FavoriteSettings');
+  await visible(page, 'device_picker').click();
+  await expect(page.getByText('Phone in the kitchen')).toBeVisible();
+  const { x, y } = await middleOf(visible(page, 'save_button'));
+  await page.mouse.click(x, y - 100);
+  await expect(page.getByText('Phone in the kitchen')).toBeHidden();
+
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 First', '003 Film']);
 

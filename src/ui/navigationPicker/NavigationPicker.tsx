@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import {
   FlatList,
   type KeyUpEvent,
+  Pressable,
   StyleSheet,
   Text,
   useWindowDimensions,
@@ -26,7 +27,7 @@ export interface NavigationPickerProps<Item extends PickerItem> {
   selectedItem?: Pick<Item, 'value'> | null;
   /** Gets the item as it was given. The caller closes the list. */
   onSelect: (item: Item) => void;
-  /** The back key or Escape was pressed. */
+  /** The back key or Escape was pressed, or the page beside the list. */
   onClose: () => void;
   /** Web layout only. */
   isDisplayedInFavoritesSettings?: boolean;
@@ -38,7 +39,7 @@ const INDICATOR_FLASH_DELAY = 500;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center' },
-  fade: { alignSelf: 'stretch', alignItems: 'center' },
+  fade: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'box-none' },
   browserWindow: { width: '100%', margin: 'auto' },
   favoritesWindow: { margin: 'auto' },
   panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: '#F2F2F2' },
@@ -150,6 +151,12 @@ function ChoiceWindow<Item extends PickerItem>({
       // The phone in the browser takes this key for its back key.
       onKeyUp={Device.isWeb ? closeOnEscape : undefined}
     >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
       <FadeView duration={LIST_FADE_IN} style={styles.fade}>
         <View style={[styles.panel, findPanelSize()]}>
           <ChoiceList {...list} />

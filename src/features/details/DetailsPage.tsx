@@ -9,6 +9,7 @@ import { NavigationHelperContext } from '@/state/contexts/navigationHelper';
 import { NavigationPicker, NoDataText } from '@/ui';
 import { DetailsContent } from './content/DetailsContent';
 import { usePinGate } from './content/usePinGate';
+import { usePushDetails } from './content/usePushDetails';
 import { getPickerItemByType, getPickerItems } from './item/picker';
 import { useDetails } from './item/useDetails';
 
@@ -48,7 +49,7 @@ function SiblingPicker({ item, parentItem }: { item: ItemModel; parentItem: Item
 }
 
 function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
-  const navigation = useNavigation();
+  const pushDetails = usePushDetails();
   const { parentItem, navigationPickerHeaderIsToggled: isPickerOpen, updateSeriesDetail } = params;
   const close = useClose();
   const details = useDetails(item, { onGone: close, offersResume: true });
@@ -70,8 +71,7 @@ function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
         handed={item}
         updateItem={updateItem}
         onGone={close}
-        // The film that the viewer comes from stays one step back.
-        onMoviePress={(film) => navigation.dispatch(StackActions.push('Details', { item: film }))}
+        onMoviePress={(film) => pushDetails({ item: film })}
         scrollRef={scroller}
       />
     </>

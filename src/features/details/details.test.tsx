@@ -2,6 +2,7 @@ import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { HOUR, MINUTE, SECOND } from '@/base/time/units';
 import {
   type ItemModel,
@@ -74,6 +75,7 @@ const draw = () => (
         <NavigationContainer>
           <Stack.Navigator>
             <Stack.Screen name="TvGuide">{() => <Page />}</Stack.Screen>
+            <Stack.Screen name="Details">{() => <Text>Opened</Text>}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </AppErrorHandlerContext>
@@ -210,6 +212,12 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   await wait(0);
   expect(setProtectedContent).toHaveBeenCalledTimes(2);
   expect(store.getState().playerData?.item.getTitle()).toBe('P12');
+
+  // A double press opens one page.
+  const row = screen.getByLabelText('P12');
+  fireEvent.press(row);
+  fireEvent.press(row);
+  expect(screen.getAllByText('Opened', { includeHiddenElements: true })).toHaveLength(1);
 });
 
 test('a film does not wait for its slow partner, whose last word stands when it fails', async () => {

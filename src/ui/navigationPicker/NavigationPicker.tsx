@@ -49,7 +49,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: Device.isWeb ? 10 : '10%',
   },
   selectedRow: { backgroundColor: '#a4a4a4' },
-  title: { fontFamily: Theme.regularFont, fontSize: 20, color: '#383838', textAlign: 'left' },
+  title: {
+    fontFamily: Theme.regularFont,
+    fontSize: 20,
+    // Two lines fit into a row: seasons often differ in the last word only.
+    lineHeight: 21,
+    color: '#383838',
+    textAlign: 'left',
+  },
   selectedTitle: { color: '#FFFFFF' },
 });
 
@@ -114,7 +121,7 @@ function ChoiceList<Item extends PickerItem>({
             style={[styles.row, isSelected && styles.selectedRow]}
             hoverStyle={isSelected ? undefined : hoverStyles.lightRow}
           >
-            <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+            <Text numberOfLines={2} style={[styles.title, isSelected && styles.selectedTitle]}>
               {item.title}
             </Text>
           </PressArea>

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getPlainDateAndTime } from '@/base/time/digits';
@@ -11,6 +10,7 @@ import { Hr, type IndexRange } from '@/ui';
 import { type DetailModel, getRowItemToPlay } from '../item/detailModel';
 import { PlayListItem, ROW_HEIGHT } from './PlayListItem';
 import { usePinGate } from './usePinGate';
+import { usePushDetails } from './usePushDetails';
 
 interface SeriesListProps {
   list: NonNullable<DetailModel['list']>;
@@ -66,12 +66,10 @@ export function SeriesList({
   onPlayPress,
   updateSeriesDetail,
 }: SeriesListProps) {
-  const navigation = useNavigation();
+  const pushDetails = usePushDetails();
   const passGate = usePinGate();
   const open = (item: ItemModel) =>
-    passGate(item, () =>
-      navigation.dispatch(StackActions.push('Details', { item, parentItem, updateSeriesDetail })),
-    );
+    passGate(item, () => pushDetails({ item, parentItem, updateSeriesDetail }));
 
   const play = (item: ItemModel, itemToPlay: ItemModel) =>
     passGate(item, () => onPlayPress({ item: itemToPlay }));

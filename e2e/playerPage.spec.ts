@@ -169,6 +169,35 @@ playerTest(
   },
 );
 
+playerTest(
+  'live television is recorded over the picture, and can be paused afterwards',
+  async ({ openPlayer }) => {
+    const player = await openPlayer('tablet');
+    const { page } = player;
+    await player.play('Live');
+    const panel = page.getByTestId('player_panel');
+    await player.press('recordIcon_button');
+    await expect(panel).toBeVisible();
+    // The back key of the tablet leaves the panel, not the player.
+    await page.keyboard.press('Escape');
+    await expect(panel).toHaveCount(0);
+    await expect(page.getByTestId('recordIcon_button')).toBeFocused();
+
+    await player.press('recordIcon_button');
+    await panel.getByRole('button', { name: 'Record', exact: true }).click();
+    await expect(panel).toHaveCount(0);
+    await player.waitForPicture();
+    await player.press('pause_button');
+    await player.press('play_button');
+    await expect.poll(() => player.lastStream()).toMatchObject({ service: 'ARCHIVE' });
+    await player.waitForPicture();
+
+    await player.press('recordIcon_button');
+    await panel.getByRole('button', { name: 'Cancel recording' }).click();
+    await expect(panel).toHaveCount(0);
+  },
+);
+
 playerTest('an episode leads to the next one', async ({ openPlayer }) => {
   const player = await openPlayer('tablet');
   const { page } = player;

@@ -77,6 +77,12 @@ test('what could not be deleted is named and stays chosen; the rest frees its st
   await expect(rows).toContainText('Harbour');
   await expect(visible(page, 'edit_button')).toBeVisible();
   await expect(visible(page, 'free_space')).not.toHaveText('Free space: 58%');
+
+  const planned = page.getByRole('tab', { name: 'PLANNED' });
+  await planned.click();
+  await expect(page).toHaveURL(/plannedRecordings$/);
+  await page.reload();
+  await expect(planned).toHaveAttribute('aria-selected', 'true');
 });
 
 test('an almost full storage is a warning, not a hindrance', async ({ start, demo }) => {

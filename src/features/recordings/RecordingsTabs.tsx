@@ -83,7 +83,9 @@ function RecordingsTabs({ count }: { count: number }) {
           initialParams={{ recordingsType }}
           // The page that leads here may have put other labels in place.
           options={() => ({
-            tabBarLabel: NavigationService.globalParams[label] ?? t(`RECORDINGS.${recordingsType}`),
+            tabBarLabel:
+              NavigationService.globalParams[label] ??
+              t(`RECORDINGS.${recordingsType}`).toUpperCase(),
           })}
         />
       ))}

@@ -59,7 +59,7 @@ function chooseSection(isSignedIn: boolean): string | undefined {
 
 /** "/settings/AppInfo?device=phone": a section and a page in it. */
 export function readAddress(path: string): Address {
-  const [section, name] = listParts(path);
+  const [section, name, tabOfPage] = listParts(path);
   const isSignedIn = viewer.isSignedIn();
   const row = viewer.items.find((item) => item.path === section);
   if (!row || !isRowShown(row, isSignedIn)) return { section: chooseSection(isSignedIn) };
@@ -78,7 +78,8 @@ export function readAddress(path: string): Address {
     const value = parameters.get(key);
     return value ? [[key, value]] : [];
   });
-  return { section, page: name, ...(known.length > 0 && { params: Object.fromEntries(known) }) };
+  const params = { ...Object.fromEntries(known), ...(tabOfPage && { tab: tabOfPage }) };
+  return { section, page: name, ...(Object.keys(params).length > 0 && { params }) };
 }
 
 let openingPath = '';

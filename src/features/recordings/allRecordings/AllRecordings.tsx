@@ -44,10 +44,10 @@ export function AllRecordings() {
   const platforms = getRecPlatformsFromUserData(userData);
   const getId = (recording: RecordingModel) => getRealId(recording, platforms);
   const items = getTabItems(recordingsType, context.recordings, context.plannedRecordings);
-  const selection = useSelection(items, getId);
+  const isPlannedTab = recordingsType === PLANNED_RECORDINGS;
+  const selection = useSelection(items, getId, isPlannedTab);
   const deletion = useDeletion(items, selection, getId);
 
-  const isPlannedTab = recordingsType === PLANNED_RECORDINGS;
   const isIptvTab = recordingsType === IPTV_RECORDINGS;
   const storage = isIptvTab ? context.recordingsTimeIptv : context.recordingsTimeGo;
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   type GetRealId,
   getRecordingsOf,
@@ -8,14 +8,25 @@ import {
 
 const NOTHING: ReadonlySet<string> = new Set();
 
-/** Ids of what is chosen in a list, and whether the viewer is choosing. */
-export function useSelection(items: readonly RecordingListItem[], getRealId: GetRealId) {
+/**
+ * Ids of what is chosen in a list, and whether the viewer is choosing. `canStopSeries`: who deletes
+ * a whole series wants no more of it. Tidying up what was recorded says nothing of the kind.
+ */
+export function useSelection(
+  items: readonly RecordingListItem[],
+  getRealId: GetRealId,
+  canStopSeries: boolean,
+) {
   const [isEditing, setEditing] = useState(false);
   const [chosen, setChosen] = useState(NOTHING);
   /** Series that were chosen as such, not episode by episode. */
   const [marked, setMarked] = useState(NOTHING);
 
-  const allIds = items.flatMap((item) => getRecordingsOf(item).map(getRealId));
+  // By hand: the compiler would work them out anew for each tick, a third of its time on long lists.
+  const allIds = useMemo(
+    () => items.flatMap((item) => getRecordingsOf(item).map(getRealId)),
+    [items, getRealId],
+  );
   // A chosen recording may have gone from the list since.
   const ids = allIds.filter((id) => chosen.has(id));
   const isAllChosen = ids.length > 0 && ids.length === allIds.length;
@@ -44,7 +55,7 @@ export function useSelection(items: readonly RecordingListItem[], getRealId: Get
         if (isChosen) next.add(id);
         else next.delete(id);
       setChosen(next);
-      if (seriesKey === undefined) return;
+      if (!canStopSeries || seriesKey === undefined) return;
       const nextMarked = new Set(marked);
       if (isChosen) nextMarked.add(seriesKey);
       else nextMarked.delete(seriesKey);

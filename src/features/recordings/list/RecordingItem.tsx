@@ -18,6 +18,8 @@ interface RecordingItemProps
   item: RecordingModel;
   index: number;
   isEpisode: boolean;
+  /** Series in the list have an arrow in front of their titles; all titles begin on one line. */
+  isIndented: boolean;
   onPress: (item: RecordingModel) => void;
 }
 
@@ -28,6 +30,7 @@ export function RecordingItem({
   item,
   index,
   isEpisode,
+  isIndented,
   onPress,
   ...selection
 }: RecordingItemProps) {
@@ -52,7 +55,7 @@ export function RecordingItem({
       tint={isEpisode ? 'open' : undefined}
       onPress={() => (isLocked ? setProtectedContent(item) : onPress(item))}
     >
-      {isEpisode ? <View style={styles.indent} /> : null}
+      {isIndented ? <View style={styles.indent} /> : null}
     </RowFrame>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type RefreshControlProps,
@@ -58,7 +58,12 @@ export function RecordingList({
 }: RecordingListProps) {
   const [openSeries, setOpenSeries] = useState(NOTHING);
   const [headHeight, setHeadHeight] = useState(0);
-  const rows = toListRows(items, openSeries, getRealId);
+  // By hand: the compiler would build all of them anew for each tick.
+  const rows = useMemo(
+    () => toListRows(items, openSeries, getRealId),
+    [items, openSeries, getRealId],
+  );
+  const hasSeries = items.some((item) => item.modelType === 'recordingSeries');
   const hasNote = ({ ids }: RecordingModel) => planned && Boolean(ids.iptv);
   // Those of closed series count, too: rows that grew as one opens would move all others.
   const rowHeight = items.some((item) => getRecordingsOf(item).some(hasNote))
@@ -84,6 +89,7 @@ export function RecordingList({
           item={row.item}
           index={row.index}
           isEpisode={row.isEpisode}
+          isIndented={hasSeries}
           hasIptvNote={hasNote(row.item)}
           onPress={onSelect}
           onCheckbox={(isSelected) => onCheckbox(row.ids, isSelected)}

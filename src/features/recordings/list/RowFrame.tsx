@@ -31,7 +31,7 @@ const { isTabletOrWeb } = Device;
 const LOGO = { width: 60, height: 27 } as const;
 const CHECKBOX_AREA = 8;
 
-/** Of what a series has in front of its title; its episodes begin below the title. */
+/** Of what a series has in front of its title. */
 export const ARROW_SIZE = 16;
 
 export const ROW_HEIGHT = isTabletOrWeb ? 56 : 72;

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { FormButtons } from '@/ui';
 import { RadioButtonSelectBox } from './RadioButtonSelectBox';
@@ -57,7 +56,7 @@ export function RecordPageButtons({
         </>
       )}
       <FormButtons
-        isWide={isLandscape || Device.isTabletOrWeb}
+        isWide={isLandscape || undefined}
         buttons={[
           {
             title: t(buttonTitle),

@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { Button, type ButtonProps } from './Button';
@@ -7,7 +13,7 @@ type FormButton = Pick<ButtonProps, 'title' | 'onPress' | 'isSecondary' | 'isDis
 
 interface FormButtonsProps {
   buttons: readonly (FormButton | false)[];
-  /** Side by side, as long as the labels have the room. */
+  /** Side by side, as long as the labels have the room; by itself wherever height is what lacks. */
   isWide?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,9 +37,10 @@ const styles = StyleSheet.create({
 const inRow = { button: styles.inRow };
 
 /** The answers below a form or a dialog: the way on and, where there is one, the way out. */
-export function FormButtons({ buttons, isWide = Device.isTabletOrWeb, style }: FormButtonsProps) {
+export function FormButtons({ buttons, isWide, style }: FormButtonsProps) {
+  const { width, height } = useWindowDimensions();
   const shown = buttons.filter((button) => button !== false);
-  const isRow = isWide && shown.length > 1;
+  const isRow = (isWide ?? (Device.isTabletOrWeb || width > height)) && shown.length > 1;
   return (
     <View style={[styles.column, isRow && styles.row, style]}>
       {shown.map((button) => (

@@ -116,7 +116,7 @@ export function ConfirmationModal({
           ))}
         </View>
         <FormButtons
-          isWide={isLandscape || Device.isTabletOrWeb}
+          isWide={isLandscape || undefined}
           buttons={[
             confirmLabel
               ? { title: confirmLabel, onPress: onConfirm, testID: 'confirm_button' }

@@ -86,8 +86,11 @@ test('Watch TV plays a locked channel after the PIN', async ({ start }) => {
 test('a closed player gives the keyboard back to what opened it', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/watch-tv');
   const channel = visible(page, 'channel_position_3').getByRole('button').first();
+  const steps = await page.evaluate(() => history.length);
   await channel.press('Enter');
   await expect(page.getByTestId('player')).toBeVisible();
+  // Without its entry in the history the way back would leave the app.
+  await expect.poll(() => page.evaluate(() => history.length)).toBeGreaterThan(steps);
   await page.goBack();
   await expect(page.getByTestId('player')).toHaveCount(0);
   await expect(channel).toBeFocused();

@@ -9,8 +9,7 @@ import type { Person } from '../../items/types';
 import type { RecordingRecord, ScheduleRecord } from '../../records/catalogue';
 import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
 import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';
-import { EMPTY_STRING_REGEXP } from './presentation';
-import { getCountriesText } from './subtitles';
+import { getCountriesAndYear } from './subtitles';
 
 export interface InfoListValue {
   value: string;
@@ -44,9 +43,8 @@ const toPeopleRow = (labelKey: string, names: readonly string[]): InfoListItem[]
   );
 
 function getProductionText(record: AssetRecord): string {
-  const production = `${getCountriesText(record)} ${record.releaseYear ?? ''}`;
-  if (EMPTY_STRING_REGEXP.test(production)) return '';
-  const duration = getDurationMinutesString(record.duration);
+  const production = getCountriesAndYear(record);
+  const duration = production && getDurationMinutesString(record.duration);
   return duration ? `${production} | ${duration}` : production;
 }
 

@@ -14,16 +14,18 @@ import { getParentalRating } from './presentation';
 const getStartText = (start: Time): string =>
   `${getDayTranslationShort(new Date(start).getDay())}., ${getDayAndMonth(start)} | ${getHoursAndMinutes(start)}`;
 
-export const getCountriesText = ({ productionCountries }: AssetRecord): string =>
-  productionCountries ? `${productionCountries}, ` : '';
+const joinFacts = (facts: unknown[]): string => facts.filter(Boolean).join(' | ');
+
+/** "SK, 2020" */
+export const getCountriesAndYear = ({ productionCountries, releaseYear }: AssetRecord): string =>
+  [productionCountries, releaseYear].filter(Boolean).join(', ');
 
 /** Countries, year, length and rating. */
 export function getBaseSubtitle(item: DescribedItem, unitKey?: string): string {
   const record = getRecord(item);
   const duration = getDurationMinutesString(record.duration, unitKey);
   const rating = item.getMetaData?.().getParentalRatingString?.();
-  const text = `${getCountriesText(record)} ${record.releaseYear ?? ''} ${duration && `| ${duration}`}`;
-  return (rating ? `${text} | ${rating}` : text).trim();
+  return joinFacts([getCountriesAndYear(record), duration, rating]);
 }
 
 export function getLiveTvSubtitle(item: DescribedItem): string {
@@ -46,16 +48,8 @@ export function getRecordingsSubtitle(item: DescribedItem): string {
   return channel ? `${time}\n${channel}` : time;
 }
 
-export function getSeriesSeasonSubtitle(
-  year: number | undefined,
-  countText: string,
-  rating: unknown,
-): string {
-  let text = year ? String(year) : '';
-  if (countText) text += `| ${countText} `;
-  if (typeof rating === 'number') text += `${text && '| '}${rating}+`;
-  return text;
-}
+const getSeriesSeasonSubtitle = (year: number | undefined, countText: string, rating: unknown) =>
+  joinFacts([year, countText, typeof rating === 'number' && `${rating}+`]);
 
 export function getSeriesSubtitle(item: DescribedItem): string {
   const record = getRecord(item);
@@ -76,7 +70,7 @@ export function getTvSeriesSubtitle(item: DescribedItem, listForm = false): stri
     const record = getRecord(item);
     const channel = record.channelName || record.channelname || metadata?.getChannelName?.();
     const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys);
-    return [channel, count, getParentalRating(record)].filter(Boolean).join(' | ');
+    return joinFacts([channel, count, getParentalRating(record)]);
   }
   const { metaData } = (metadata ?? {}) as {
     metaData?: { detail?: { start?: Time; startTime?: Time } };

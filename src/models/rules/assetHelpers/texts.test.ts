@@ -86,9 +86,9 @@ describe('the line under the title', () => {
 
   it('of titles on demand', () => {
     const film = makeMovie({ productionCountries: 'SK', releaseYear: 2020, parentalRating: 'P12' });
-    expect(getAssetSubtitle(new VODModel(film))).toBe('SK,  2020 | 90 COMMON.MIN | 12+');
+    expect(getAssetSubtitle(new VODModel(film))).toBe('SK, 2020 | 90 COMMON.MIN | 12+');
     const series = new SeriesModel(makeSeries({ releaseYear: 2020, parentalRating: 'P12' }));
-    expect(getAssetSubtitle(series)).toBe('2020| 2 COMMON.SEASONS | 12+');
+    expect(getAssetSubtitle(series)).toBe('2020 | 2 COMMON.SEASONS | 12+');
     expect(getAssetSubtitle(series.seasons[0] ?? {})).toBe('12+');
   });
 
@@ -149,7 +149,7 @@ describe('the fact list', () => {
     expect(rows).toEqual([
       ['COMMON.TITLE_ORIGINAL', 'Harbour'],
       ['COMMON.GENRE', 'Drama, Krimi'],
-      ['COMMON.INFO', 'SK,  2020 | 90 COMMON.MIN'],
+      ['COMMON.INFO', 'SK, 2020 | 90 COMMON.MIN'],
       ['COMMON.AUDIO', 'SK, CS'],
       ['COMMON.SUBTITLES', 'sk'],
       ['COMMON.DIRECTOR', 'Bo Ray', ' Eva Lee'],

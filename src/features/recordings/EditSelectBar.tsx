@@ -14,12 +14,19 @@ interface EditSelectBarProps {
   startEditing: () => void;
 }
 
+const PHONE_HEIGHT = 50;
+const WIDE_HEIGHT = 55;
+const WIDE_MARGIN = 12;
+
+/** What a list has above it. */
+export const EDIT_BAR_HEIGHT = Device.isTabletOrWeb ? WIDE_HEIGHT + 2 * WIDE_MARGIN : PHONE_HEIGHT;
+
 const ICON_SIZE = 24;
 const EDIT_AREA = { left: 15 };
 
 const styles = StyleSheet.create({
   strip: {
-    height: 50,
+    height: PHONE_HEIGHT,
     flexDirection: 'row',
     justifyContent: 'flex-end',
     paddingHorizontal: Theme.primaryMargin,
@@ -54,8 +61,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 55,
-    marginVertical: 12,
+    minHeight: WIDE_HEIGHT,
+    marginVertical: WIDE_MARGIN,
     paddingHorizontal: Theme.primaryMargin,
   },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { FormButtons } from '@/ui';
 import { RadioButtonSelectBox } from './RadioButtonSelectBox';
@@ -31,11 +32,14 @@ export function RecordPageButtons({
   isAcceptDisabled = false,
   children,
 }: RecordPageButtonsProps) {
+  const { width, height } = useWindowDimensions();
+  // A phone held sideways has no height for both.
+  const isRow = isLandscape || (Device.isPhone && width > height);
   const { buttonTitle, buttons } = pageConfig[page](false);
   const [options, setOptions] = useState(buttons ?? []);
   const optionList =
     options.length > 0 ? (
-      <View style={isLandscape && styles.inRow}>
+      <View style={isRow && styles.inRow}>
         <RadioButtonSelectBox
           items={options}
           onSelect={(_item, _index, marked) => setOptions(marked)}
@@ -44,7 +48,7 @@ export function RecordPageButtons({
     ) : null;
   return (
     <>
-      {isLandscape ? (
+      {isRow ? (
         <View style={styles.landscape}>
           {optionList}
           {children ? <View style={styles.inRow}>{children}</View> : null}

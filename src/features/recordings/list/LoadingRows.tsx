@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
+import { EDIT_BAR_HEIGHT } from '../EditSelectBar';
 import { ROW_HEIGHT } from './RowFrame';
 
 const ROWS = 8;
 const GAP = 8;
 
 const styles = StyleSheet.create({
-  list: { gap: GAP, paddingTop: Theme.BU, paddingHorizontal: Theme.primaryMargin },
+  list: { gap: GAP, paddingTop: EDIT_BAR_HEIGHT, paddingHorizontal: Theme.primaryMargin },
   row: {
     height: ROW_HEIGHT - GAP,
     borderRadius: 4,

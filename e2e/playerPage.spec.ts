@@ -169,6 +169,41 @@ playerTest(
   },
 );
 
+playerTest('whoever waits for a picture is told why', async ({ openPlayer, demo }) => {
+  const player = await openPlayer('phone');
+  const { page } = player;
+  const connect = (connection: 'wifi' | 'none') =>
+    page.evaluate((name) => window.__platform?.network.setConnection(name), connection);
+  const words = page.getByRole('alert').filter({ hasText: 'Still trying' });
+  let answer = () => {};
+  const gate = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/v2/television/stream-url*', async (route) => {
+    await gate;
+    await route.continue();
+  });
+
+  await player.open('Film');
+  await expect(page.getByTestId('back_button')).toBeVisible();
+  await connect('none');
+  await expect(page.getByTestId('retry_button')).toBeVisible();
+  await connect('wifi');
+  await expect(page.getByTestId('retry_button')).toBeHidden();
+  await expect(words).toBeVisible();
+  answer();
+  await player.waitForPicture();
+  await expect(words).toBeHidden();
+
+  await demo.control('POST', 'rules', { path: '/streams/*', status: 500 });
+  await expect(words).toBeVisible();
+  // The controls stay, and with them the way out.
+  await expect(page.getByTestId('pause_button')).toHaveCount(0);
+  await demo.control('DELETE', 'rules');
+  await expect(words).toBeHidden();
+  await player.waitForPicture();
+});
+
 playerTest(
   'live television is recorded over the picture, and can be paused afterwards',
   async ({ openPlayer }) => {

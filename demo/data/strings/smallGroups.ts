@@ -205,7 +205,14 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Vyzkoušejte Tavelo GO zdarma',
     ],
   },
-  PLAYER: { PLAYING_ON: ['Playing on', 'Prehráva sa na zariadení', 'Přehrává se na zařízení'] },
+  PLAYER: {
+    PLAYING_ON: ['Playing on', 'Prehráva sa na zariadení', 'Přehrává se na zařízení'],
+    WAITING_MSG: [
+      'The video is taking longer than usual to load. Still trying…',
+      'Načítanie videa trvá dlhšie než zvyčajne. Skúšame to ďalej…',
+      'Načítání videa trvá déle než obvykle. Zkoušíme to dál…',
+    ],
+  },
   REGISTRATION: {
     CREATE_ACC_MAIL: ['E-mail', 'E-mail', 'E-mail'],
     CREATE_ACC_NAME: ['Login', 'Prihlasovacie meno', 'Přihlašovací jméno'],

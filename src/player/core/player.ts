@@ -219,6 +219,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
       case 'ended':
         this.wantsPlay = false;
         this.isPlaying = false;
+        session.reconnection.setStandingStill(false);
         events.triggerEvent('ended');
         break;
       case 'interrupted':

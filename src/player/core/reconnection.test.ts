@@ -3,7 +3,7 @@ import { fakes } from '@/platform/testing';
 import { ErrorCodes, SeekType } from './constants';
 import type { FakeStream } from './drivers/fake/fakeDriver';
 import { EngineError, PASSING_FAILURE } from './playerErrors';
-import { STANDSTILL_LIMIT } from './reconnection';
+import { SILENCE_LIMIT, STANDSTILL_LIMIT } from './reconnection';
 import { settle, setUpPlayer } from './testing';
 
 const { record: error } = new EngineError(ErrorCodes.NETWORK_FAILURE, 'No answer');
@@ -79,6 +79,25 @@ test('a standing picture says why; after a limit it is a failure, and play goes 
   await settle();
   expect(Math.abs(player.currentTime - currentTime)).toBeLessThan(SECOND);
   expect(driver.isPlaying).toBe(true);
+});
+
+test.each`
+  when                  | findStream
+  ${'while it plays'}   | ${() => FILM}
+  ${'before it begins'} | ${() => new Promise(() => {})}
+`('a request that nobody answers is told of soon, and given up $when', async ({ findStream }) => {
+  const { player, driver } = setUpPlayer(findStream, { source: { url: 'film' } });
+  void player.load();
+  await settle();
+  driver.stall();
+  driver.report({ type: 'waiting' });
+  await jest.advanceTimersByTimeAsync(SILENCE_LIMIT);
+  expect(player).toMatchObject({ isWaitingForNetwork: true, failure: null });
+  await jest.advanceTimersByTimeAsync(STANDSTILL_LIMIT);
+  expect(player).toMatchObject({
+    isWaitingForNetwork: false,
+    failure: { errorCode: ErrorCodes.NETWORK_FAILURE },
+  });
 });
 
 test('a stream that cannot be opened for want of network is tried again, at the same place', async () => {

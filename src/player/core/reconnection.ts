@@ -1,7 +1,8 @@
 import { SECOND } from '@/base/time/units';
 import { network } from '@/platform/network';
+import { ErrorCodes } from './constants';
 import type { EventHub } from './eventHub';
-import { toPassingFailure } from './playerErrors';
+import { makeError, toPassingFailure } from './playerErrors';
 import type { PlayerInstance } from './playerInstance';
 import type { PlayerErrorRecord } from './types';
 
@@ -9,6 +10,9 @@ import type { PlayerErrorRecord } from './types';
 const RETRY_DELAYS = [1 * SECOND, 2 * SECOND, 4 * SECOND, 8 * SECOND];
 /** How long the picture may stand still for want of data before the player gives up. */
 export const STANDSTILL_LIMIT = 75 * SECOND;
+
+/** A request may stay unanswered for long before the engine calls it failed. Viewers ask sooner. */
+export const SILENCE_LIMIT = 4 * SECOND;
 
 /** Less than this is not worth a jump. */
 const SMALL_DELAY = 10 * SECOND;
@@ -25,6 +29,9 @@ export class Reconnection {
   private error: PlayerErrorRecord | null = null;
   /** A stream begins without a picture. */
   private isStandingStill = true;
+  /** The picture has stood for so long that the viewer has to be told, whatever the reason. */
+  private isOverdue = false;
+  private silence: ReturnType<typeof setTimeout> | undefined;
   private wasWaiting = false;
   /** How far the clock was ahead of a viewer of the present when the data stopped coming. */
   private presentLead: number | null = null;
@@ -35,11 +42,12 @@ export class Reconnection {
 
   constructor(context: ReconnectionContext) {
     this.context = context;
+    this.watchSilence();
   }
 
   /** The viewer sees no moving picture, and missing data is why. */
   get isWaiting(): boolean {
-    return this.error !== null && this.isStandingStill;
+    return this.isStandingStill && (this.error !== null || this.isOverdue);
   }
 
   /** Resolves when it is time to ask again, and when the stream ends. */
@@ -61,6 +69,8 @@ export class Reconnection {
   resume(): void {
     this.error = null;
     this.pauses = 0;
+    // Data flows, even if there isn't enough of it yet.
+    if (this.wasWaiting) this.beginLimit();
     this.update();
   }
 
@@ -80,14 +90,16 @@ export class Reconnection {
   }
 
   setStandingStill(isStandingStill: boolean): void {
+    if (isStandingStill === this.isStandingStill) return;
     this.isStandingStill = isStandingStill;
+    this.watchSilence();
     this.update();
   }
 
   end(): void {
     this.endPause?.();
     this.error = null;
-    this.update();
+    this.setStandingStill(false);
   }
 
   private getLead(): number {
@@ -112,16 +124,29 @@ export class Reconnection {
     });
   }
 
+  private watchSilence(): void {
+    clearTimeout(this.silence);
+    this.isOverdue = false;
+    if (!this.isStandingStill) return;
+    this.silence = setTimeout(() => {
+      this.isOverdue = true;
+      this.update();
+    }, SILENCE_LIMIT);
+  }
+
+  private beginLimit(): void {
+    clearTimeout(this.limit);
+    this.limit = setTimeout(() => {
+      this.context.fail(this.error ?? makeError(ErrorCodes.NETWORK_FAILURE, 'No data'));
+    }, STANDSTILL_LIMIT);
+  }
+
   private update(): void {
     const { isWaiting } = this;
     if (isWaiting === this.wasWaiting) return;
     this.wasWaiting = isWaiting;
-    clearTimeout(this.limit);
-    if (isWaiting) {
-      this.limit = setTimeout(() => {
-        if (this.error) this.context.fail(this.error);
-      }, STANDSTILL_LIMIT);
-    }
+    if (isWaiting) this.beginLimit();
+    else clearTimeout(this.limit);
     this.context.events.triggerEvent('troublechange');
   }
 }

@@ -19,7 +19,8 @@ interface ItemNoticeProps {
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Theme.primaryBackgroundColor },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: Theme.BU },
-  button: { alignSelf: 'auto' },
+  // Two of the usual width are wider than a phone held upright.
+  button: { alignSelf: 'auto', width: 11 * Theme.BU, minWidth: 0, flexShrink: 1 },
 });
 
 const buttonStyle = { button: styles.button };

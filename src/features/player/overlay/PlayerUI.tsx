@@ -8,6 +8,7 @@ import { useEventListener } from '@/player/ui/useEventListener';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
 import type { AdPlan } from '../rules/adSkipping';
+import { getWaitingText, useLateness } from '../screen/lateness';
 import type { PlayerOperations } from '../screen/usePlayerData';
 import type { PlayerSession } from '../session/types';
 import { Countdown } from './Countdown';
@@ -63,9 +64,11 @@ export function PlayerUI({
   const status = usePlayerStatus(playerInstance);
   const isBusy = !status.hasFailed && (isLoading || data.isMoving || status.isWaiting);
   const isPaused = status.isPaused && !isBusy;
+  const isLate = useLateness(isBusy && isLoading);
+  const isHeldUp = isBusy && (isLate || status.isWaitingForNetwork);
   const fullScreen = useFullScreen();
   const { message, setAlertMessage, showAlertForSeekingForbiden } = useAlert(playerInstance);
-  const visibility = useVisibility({ modalType, isHeld: isPaused || isBarHeld });
+  const visibility = useVisibility({ modalType, isHeld: isPaused || isHeldUp || isBarHeld });
   const { isShown, isModalOpen, showUI, markActivity, toggleUI } = visibility;
   const seeking = useSeeking({
     item,
@@ -111,6 +114,7 @@ export function PlayerUI({
     },
   ];
   const part = { playerInstance, streamType };
+  const alert = message || (isHeldUp && getWaitingText());
 
   return (
     <View style={styles.fill}>
@@ -202,7 +206,7 @@ export function PlayerUI({
         isBingeHidden={isModalBinge && isShown}
         isLiveVOD={data.isLiveVOD}
       />
-      {message ? <PlayerAlert message={message} /> : null}
+      {alert ? <PlayerAlert message={alert} /> : null}
     </View>
   );
 }

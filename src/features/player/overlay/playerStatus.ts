@@ -18,6 +18,7 @@ const read = (player: PlayerInstance | null | undefined) => ({
   isPaused: player?.paused ?? false,
   isPlaying: player?.playing ?? false,
   hasFailed: Boolean(player?.failure),
+  isWaitingForNetwork: player?.isWaitingForNetwork ?? false,
   hasAdBreaks: Boolean(player?.adBreaks.length),
 });
 

@@ -34,8 +34,10 @@ export function useAlert(player: PlayerInstance | null) {
     },
     player,
   );
-  // Playing on is the best proof that nothing is wrong any more. What has a time of its own keeps it.
-  useEventListener('playing', () => (timer.current ? undefined : setMessage('')), player);
+  // A new attempt makes the last failure old news. What has a time of its own keeps it.
+  const forgetFailure = () => (timer.current ? undefined : setMessage(''));
+  useEventListener('play', forgetFailure, player);
+  useEventListener('playing', forgetFailure, player);
 
   return {
     message,

@@ -15,6 +15,7 @@ import { openFullPlayer, PlayerBox } from '../mini/PlayerBox';
 import { useMiniBox } from '../mini/useMiniBox';
 import { useStreamData } from '../session/useStreamData';
 import { LoadingContainer } from './LoadingContainer';
+import { LateWords } from './lateness';
 import { Player } from './Player';
 import { useStartPhase } from './useStartPhase';
 
@@ -40,6 +41,13 @@ function useBackHeld(isHeld: boolean, onBack: () => void) {
     };
   }, [isHeld]);
 }
+
+const spinner = (
+  <>
+    <ActivityIndicator isOverlay opaque />
+    <LateWords />
+  </>
+);
 
 /** One thing after the other to play, with all that may stand in front of it. */
 export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
@@ -67,16 +75,17 @@ export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
     const gate = { item, onBack: close, onClose: close };
     // The dialog of the app tells what has gone wrong.
     if (modalDisplayed) return <Background customImage={getAssetImageUrl(item)} />;
+    const noNetwork = <NoNetworkDialog {...gate} onRetry={connection.retryConnection} />;
+    // The request goes on by itself once the network is back.
+    if (!connection.connected && !session) return noNetwork;
     if (phase !== 'DONE') {
       return (
         <LoadingContainer onBack={close} showHeader={phase === 'INIT'}>
-          {phase === 'INIT' ? <ActivityIndicator isOverlay opaque /> : null}
+          {phase === 'INIT' ? spinner : null}
         </LoadingContainer>
       );
     }
-    if (!connection.connected && isStanding) {
-      return <NoNetworkDialog {...gate} onRetry={connection.retryConnection} />;
-    }
+    if (!connection.connected && isStanding) return noNetwork;
     if (isWarned) {
       return (
         <NetworkWarningDialog
@@ -88,11 +97,7 @@ export function PlayerContainer({ playerData }: { playerData: PlayRequest }) {
     }
     if (!continueWatchingData) return null;
     if (isLoading) {
-      return (
-        <LoadingContainer onBack={close}>
-          <ActivityIndicator isOverlay opaque />
-        </LoadingContainer>
-      );
+      return <LoadingContainer onBack={close}>{spinner}</LoadingContainer>;
     }
     return (
       <ContinueWatchingDialog

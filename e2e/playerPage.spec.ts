@@ -204,6 +204,17 @@ playerTest('whoever waits for a picture is told why', async ({ openPlayer, demo 
   await player.waitForPicture();
 });
 
+playerTest('without the network a player not yet fetched says so', async ({ openPlayer, page }) => {
+  const chunk = /\/AppPlayer[^/]*\.js/;
+  await page.route(chunk, (route) => route.abort());
+  const player = await openPlayer('web');
+  await player.open('Film');
+  await expect(page.getByRole('dialog')).toContainText('You are offline');
+  await page.unroute(chunk);
+  await page.getByTestId('confirm_button').click();
+  await player.waitForPicture();
+});
+
 playerTest(
   'live television is recorded over the picture, and can be paused afterwards',
   async ({ openPlayer }) => {

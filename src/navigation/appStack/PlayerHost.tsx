@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
-import { useStore } from '@/state/store';
+import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { t } from '@/base/translations';
+import { useStore, useStoreApi } from '@/state/store';
+import { ConfirmationModal, useConfirmationModal } from '@/ui';
 
-const loadPlayer = () => import('@/features/player/AppPlayer');
-const AppPlayer = lazy(loadPlayer);
+const loadPlayer = async () => (await import('@/features/player/AppPlayer')).default;
 
 /** The app has drawn its first page by then, and has asked for its pictures. */
 const REST_AFTER_START = 3000;
@@ -16,11 +17,52 @@ const PlayPanel =
 const isPanelAsked = () =>
   typeof location !== 'undefined' && new URLSearchParams(location.search).has('play');
 
+/** The player from the first thing to play on. Browsers may have lost the network by then. */
+function useLoadedPlayer(): ComponentType | null {
+  const store = useStoreApi();
+  const { setModalContent } = useConfirmationModal();
+  const isOpen = useStore(({ playerData }) => Boolean(playerData));
+  const [AppPlayer, setAppPlayer] = useState<ComponentType | null>(null);
+  const isWanted = isOpen && !AppPlayer;
+
+  const tellFailure = useEffectEvent(() => {
+    const { playerData, setPlayerData } = store.getState();
+    const close = () => setModalContent(null);
+    setPlayerData(null);
+    setModalContent(
+      <ConfirmationModal
+        icon="warning_yellow_black"
+        header={t('COMMON.INFORMATION_MSG')}
+        message={t('COMMON.NETWORK_DISCONNECTED_MSG')}
+        confirmLabel={t('COMMON.RETRY')}
+        cancelLabel={t('COMMON.BACK')}
+        onConfirm={() => {
+          close();
+          setPlayerData(playerData);
+        }}
+        onCancel={close}
+        onClose={close}
+      />,
+    );
+  });
+  useEffect(() => {
+    if (!isWanted) return;
+    let isCurrent = true;
+    loadPlayer().then(
+      (loaded) => isCurrent && setAppPlayer(() => loaded),
+      () => isCurrent && tellFailure(),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted]);
+
+  return AppPlayer;
+}
+
 /** Mounts the player with the first thing to play: it is no part of the first load. */
 export function PlayerHost() {
-  const isOpen = useStore((store) => Boolean(store.playerData));
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen && !wasOpen) setWasOpen(true);
+  const AppPlayer = useLoadedPlayer();
 
   useEffect(() => {
     // Where it can't be had now, the press on play asks again.
@@ -31,7 +73,7 @@ export function PlayerHost() {
   return (
     <>
       <Suspense fallback={null}>{PlayPanel && isPanelAsked() ? <PlayPanel /> : null}</Suspense>
-      <Suspense fallback={null}>{wasOpen ? <AppPlayer /> : null}</Suspense>
+      {AppPlayer ? <AppPlayer /> : null}
     </>
   );
 }

@@ -121,11 +121,11 @@ test('back never leads to the viewer before, nor to pages that need one', async 
   await page.getByTestId('logout_button').click();
   await expect(page).toHaveURL(/\/watch-tv$/);
 
-  // The section opens without a login, the page in it does not.
+  // The section opens without a login, at its first page for all; the account's page does not.
   await page.goBack();
   await expect(page).toHaveURL(/\/watch-tv$/);
   await page.goBack();
-  await expect(page).toHaveURL(/\/settings$/);
+  await expect(page).toHaveURL(/\/settings\/LanguageSettings$/);
   await expect(page.getByTestId('menu_login_button')).toBeVisible();
 });
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMouseDrag } from '@/ui';
+import { isCovered, useMouseDrag } from '@/ui';
 import type { TimelineFrameProps } from './frameTypes';
 
 interface BrowserFrameProps extends TimelineFrameProps {
@@ -68,10 +68,13 @@ export function BrowserFrame({
       ref={scroller}
       {...keyboard}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => onMove({ ...nativeEvent.contentOffset })}
-      onLayout={({ nativeEvent: { layout } }) =>
-        onResize({ width: layout.width - sidebarWidth, height: layout.height - axisHeight })
-      }
+      onScroll={({ nativeEvent }) => {
+        if (!isCovered(nativeEvent)) onMove({ ...nativeEvent.contentOffset });
+      }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width === 0) return;
+        onResize({ width: layout.width - sidebarWidth, height: layout.height - axisHeight });
+      }}
       style={styles.scroller}
       contentContainerStyle={{ width: sidebarWidth + width, height: axisHeight + height }}
     >

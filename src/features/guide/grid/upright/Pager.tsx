@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { useMouseDrag } from '@/ui';
+import { isCovered, useMouseDrag } from '@/ui';
 
 interface PagerProps {
   count: number;
@@ -62,7 +62,9 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
       contentOffset={start}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => {
+        if (!isCovered(nativeEvent)) follow(nativeEvent.contentOffset.x);
+      }}
       style={SNAPPING}
       contentContainerStyle={{ width: count * width }}
     >

@@ -4,16 +4,10 @@ import { androidContentOffset, globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { pageHistory } from '@/platform/pageHistory';
-import { NotLoaded } from '@/shared/form';
 import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useStore } from '@/state/store';
-import {
-  ActivityIndicator,
-  Background,
-  FormButtons,
-  SectionListHeader,
-  sectionListStyles,
-} from '@/ui';
+import { Background, FormButtons, SectionListHeader, sectionListStyles } from '@/ui';
+import { LoadingPage } from '../LoadingPage';
 import { DeviceListItem } from './DeviceListItem';
 import { useDevices } from './useDevices';
 
@@ -31,15 +25,7 @@ export function DeviceManagement() {
   const { devices, deleting, askToDelete, message, isBusy, load } = useDevices();
 
   if (!devices) {
-    return (
-      <Background>
-        {message ? (
-          <NotLoaded isClear message={message} isBusy={isBusy} onRetry={() => void load()} />
-        ) : (
-          <ActivityIndicator />
-        )}
-      </Background>
-    );
+    return <LoadingPage message={message} isBusy={isBusy} load={load} />;
   }
   const { thisDevice, others, remainingCount } = devices;
   // What the middleware refused for want of a free place.

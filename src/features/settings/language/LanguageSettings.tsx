@@ -1,11 +1,12 @@
 import { ScrollView } from 'react-native';
 import { t } from '@/base/translations';
-import { NotLoaded, useLoad, useRequest } from '@/shared/form';
+import { useLoad, useRequest } from '@/shared/form';
 import { useLanguageSettingsContext } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
-import { ActivityIndicator, Background, OptionsSelectBox, sectionListStyles } from '@/ui';
+import { Background, OptionsSelectBox, sectionListStyles } from '@/ui';
+import { LoadingPage } from '../LoadingPage';
 import { loadLanguages } from './loadLanguages';
 
 const APP_LANGUAGE_LABELS = new Map([
@@ -55,15 +56,7 @@ export function LanguageSettings() {
     );
   }
   if (!result) {
-    return (
-      <Background>
-        {message ? (
-          <NotLoaded isClear message={message} isBusy={isBusy} onRetry={() => void load()} />
-        ) : (
-          <ActivityIndicator />
-        )}
-      </Background>
-    );
+    return <LoadingPage message={message} isBusy={isBusy} load={load} />;
   }
   return (
     <Background>

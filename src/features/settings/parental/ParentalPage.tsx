@@ -8,10 +8,11 @@ import {
 import { useCallback, useEffect, useState } from 'react';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
-import { NotLoaded, useLoad } from '@/shared/form';
+import { useLoad } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
-import { ActivityIndicator, Background, PinInput } from '@/ui';
+import { Background, PinInput } from '@/ui';
 import type { ScreenProps } from '@/ui/header';
+import { LoadingPage } from '../LoadingPage';
 import { ParentalSettings } from './ParentalSettings';
 import { loadParentalControls } from './saveParentalControls';
 
@@ -69,18 +70,6 @@ export function ParentalPage() {
       </Background>
     );
   }
-  return (
-    <Background>
-      {settings.message ? (
-        <NotLoaded
-          isClear
-          message={settings.message}
-          isBusy={settings.isBusy}
-          onRetry={() => void settings.load()}
-        />
-      ) : (
-        <ActivityIndicator />
-      )}
-    </Background>
-  );
+  const { message, isBusy, load } = settings;
+  return <LoadingPage message={message} isBusy={isBusy} load={load} />;
 }

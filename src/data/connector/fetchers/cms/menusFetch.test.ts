@@ -36,7 +36,10 @@ describe('pages of the CMS', () => {
     );
     const prime = playlists.find((playlist) => playlist.getPlaylistType().includes('prime'));
     const [program] = prime?.getItems() ?? [];
-    expect(program && tv.cache.findItem(program.getId() ?? 0)).toBe(program);
+    // A programme in two rows is kept as the row that answered last has it.
+    const shown = playlists.flatMap((playlist) => playlist.getItems());
+    expect(program).toBeDefined();
+    expect(shown).toContain(tv.cache.findItem(program?.getId() ?? ''));
   });
 
   test.each([

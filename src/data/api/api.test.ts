@@ -150,7 +150,10 @@ describe('tokens', () => {
       auth.login({ loginOrNickname: 'viewer', password: 'viewer-pass' }),
       api.getCategories('EN'),
     ]);
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    const sent = [TOKENS, '/v2/auth/login', CATEGORIES];
+    for (const path of sent) {
+      while ((await demo.getRequests(path)).length === 0) await new Promise(setImmediate);
+    }
     await auth.login({ loginOrNickname: 'iptv', password: 'iptv-pass' });
     const { token } = session;
     const [refresh, login, categories] = await late;

@@ -1,6 +1,9 @@
 import { pageHistory } from '.';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** The browser makes a step when it finds time. */
+async function until(isTrue: () => boolean) {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
+}
 
 const pageSteps = jest.fn();
 
@@ -18,9 +21,9 @@ test('a held step calls back once, and the pages do not hear of it', async () =>
   const onBack = jest.fn();
   const release = pageHistory.holdBack(onBack);
   history.back();
-  await settle();
+  await until(() => onBack.mock.calls.length > 0);
   release();
-  await settle();
+  await pageHistory.whenFree();
   expect(onBack).toHaveBeenCalledTimes(1);
   expect(pageSteps).not.toHaveBeenCalled();
   expect(history.length).toBe(length + 1);
@@ -37,7 +40,7 @@ test('a step that was given up leaves the next one to the pages', async () => {
   await pageHistory.whenFree();
   expect(history.state).toEqual({ id: 'other' });
   history.back();
-  await settle();
+  await until(() => pageSteps.mock.calls.length > 0);
   expect(history.state).toEqual({ id: 'page' });
   expect(pageSteps).toHaveBeenCalledTimes(1);
   expect(onBack).not.toHaveBeenCalled();

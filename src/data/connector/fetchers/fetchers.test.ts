@@ -212,9 +212,11 @@ test('behavioural events reach the address that the configuration names, with th
   const { behavioralLogsModuleUrl } = await home.getConfig('EN');
   events.blogs.logEvent({ type: 'general', subtype: 'init', time: 1 });
   events.blogs.startLogging(behavioralLogsModuleUrl, 0.05);
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  const getLogs = async () =>
+    (await demo.getRequests()).filter(({ service }) => service === 'logs');
+  while ((await getLogs()).length === 0) await new Promise((resolve) => setTimeout(resolve, 10));
   events.blogs.stopLogging();
-  const logs = (await demo.getRequests()).filter(({ service }) => service === 'logs');
+  const logs = await getLogs();
   expect(logs).toMatchObject([
     {
       body: { events: [{ subtype: 'init' }] },

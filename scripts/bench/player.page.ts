@@ -226,11 +226,12 @@ async function countLeftovers(page: Page) {
     );
   const read = async () => {
     await page.waitForTimeout(REST);
+    // Asked for first, since the test tool leaves half a megabyte of its own in the page.
+    const engines = await page.locator('video').count();
     await session.send('HeapProfiler.collectGarbage');
     await session.send('HeapProfiler.collectGarbage');
     const { metrics } = await session.send('Performance.getMetrics');
     const get = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
-    const engines = await page.locator('video').count();
     const [listeners, nodes] = [get('JSEventListeners'), get('Nodes')];
     return { heap: get('JSHeapUsedSize') / 1e6, listeners, nodes, engines };
   };

@@ -1,5 +1,6 @@
 import '@/platform/testing';
 import { waitFor } from '@testing-library/react-native';
+import type { Api } from '@/data/api';
 import { provideDemo } from '@/data/testing/connect';
 import { DEVICE, signIn } from '@/data/testing/demoApi';
 import { MemoryStorage } from '@/data/testing/memoryStorage';
@@ -16,9 +17,11 @@ const demo = provideDemo();
 beforeEach(() => {
   jest.spyOn(fakes.deviceInfo, 'getUniqueId').mockReturnValue(DEVICE.dsid);
 });
+let api: Api;
+afterEach(() => api.cache?.close());
 
 async function open(account = 'iptv') {
-  const { api } = demo.makeApi();
+  ({ api } = demo.makeApi());
   await signIn(api, account);
   await api.setup(new MemoryStorage());
   const appManager = { getApi: () => api } as unknown as AppManager;

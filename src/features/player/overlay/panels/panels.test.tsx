@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Api } from '@/data/api';
 import { VODModel } from '@/models/items';
 import { makeMovie } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
 import { type PlayerTrack, TrackKind, type TrackType } from '@/player/core';
 import type { PlayerModalType } from '@/shared/player';
 import { LanguageSettingsContextProvider, useLanguageSettingsContext } from '@/state/contexts';
+import { appManager } from '@/state/manager';
 import { makePlayer } from '../testing';
 import type { PlayerModalProps } from '../types';
 import { PlayerModal } from './PlayerModal';
@@ -42,6 +44,16 @@ test('a choice of one leaves no other mark; a choice of many keeps them', () => 
   screen.rerender(<SelectBox items={items} onSelect={onSelect} multipleSelection />);
   fireEvent.press(screen.getByText('b'));
   expect(marks()).toEqual([true, true]);
+});
+
+beforeEach(() => {
+  const fetchNothing = async () => undefined;
+  const api = {
+    fetchLanguage: fetchNothing,
+    fetchAudioLanguages: fetchNothing,
+    fetchSubtitleLanguages: fetchNothing,
+  };
+  jest.spyOn(appManager, 'getApi').mockReturnValue(api as unknown as Api);
 });
 
 let remembered: unknown[];

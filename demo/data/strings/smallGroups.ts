@@ -206,7 +206,32 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     ],
   },
   PLAYER: {
+    FAILURE_MSG: [
+      'Something went wrong while trying to play the video.',
+      'Pri prehrávaní videa sa niečo pokazilo.',
+      'Při přehrávání videa se něco pokazilo.',
+    ],
+    NETWORK_MSG: [
+      'The video could not be loaded. Please check your connection.',
+      'Video sa nepodarilo načítať. Skontrolujte svoje pripojenie.',
+      'Video se nepodařilo načíst. Zkontrolujte své připojení.',
+    ],
     PLAYING_ON: ['Playing on', 'Prehráva sa na zariadení', 'Přehrává se na zařízení'],
+    PROTECTED_MSG: [
+      'This device cannot play protected videos.',
+      'Toto zariadenie nevie prehrávať chránené videá.',
+      'Toto zařízení neumí přehrávat chráněná videa.',
+    ],
+    UNAVAILABLE_MSG: [
+      'This video is not available at the moment.',
+      'Toto video momentálne nie je dostupné.',
+      'Toto video momentálně není dostupné.',
+    ],
+    UNSUPPORTED_MSG: [
+      'This video cannot be played on this device.',
+      'Toto video sa na tomto zariadení nedá prehrať.',
+      'Toto video na tomto zařízení nelze přehrát.',
+    ],
     WAITING_MSG: [
       'The video is taking longer than usual to load. Still trying…',
       'Načítanie videa trvá dlhšie než zvyčajne. Skúšame to ďalej…',

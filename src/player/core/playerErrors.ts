@@ -1,20 +1,37 @@
+import { translateOr } from '@/base/translations';
 import { type ErrorCode, ErrorCodes } from './constants';
 import type { PlayerErrorRecord } from './types';
 
-const TEXTS: Partial<Record<ErrorCode, string>> = {
-  [ErrorCodes.NO_SUPPORTED_FORMAT_FOUND]: 'This video cannot be played on this device.',
-  [ErrorCodes.NETWORK_FAILURE]: 'The video could not be loaded. Please check your connection.',
-  [ErrorCodes.PLAYER_SOURCE_UNAVAILABLE]: 'This video is not available at the moment.',
-  [ErrorCodes.DEVICE_UNSUPPORTED]: 'This device cannot play protected videos.',
+/** The key of each text, and what stands in where the back end has none. */
+const TEXTS: Partial<Record<ErrorCode, [key: string, fallback: string]>> = {
+  [ErrorCodes.NO_SUPPORTED_FORMAT_FOUND]: [
+    'PLAYER.UNSUPPORTED_MSG',
+    'This video cannot be played on this device.',
+  ],
+  [ErrorCodes.NETWORK_FAILURE]: [
+    'PLAYER.NETWORK_MSG',
+    'The video could not be loaded. Please check your connection.',
+  ],
+  [ErrorCodes.PLAYER_SOURCE_UNAVAILABLE]: [
+    'PLAYER.UNAVAILABLE_MSG',
+    'This video is not available at the moment.',
+  ],
+  [ErrorCodes.DEVICE_UNSUPPORTED]: [
+    'PLAYER.PROTECTED_MSG',
+    'This device cannot play protected videos.',
+  ],
 };
-const OTHER_TEXT = 'Something went wrong while trying to play the video.';
+const OTHER_TEXT: [string, string] = [
+  'PLAYER.FAILURE_MSG',
+  'Something went wrong while trying to play the video.',
+];
 
 /** Screens show no alert for an error with this text: the engine tries again by itself. */
 export const PASSING_FAILURE = 'Unable to fetch resource';
 
 /** `detail` is for logs: it must hold no stream address. */
 export function makeError(errorCode: ErrorCode, detail: string): PlayerErrorRecord {
-  const text = `${TEXTS[errorCode] ?? OTHER_TEXT} (${errorCode})`;
+  const text = `${translateOr(...(TEXTS[errorCode] ?? OTHER_TEXT))} (${errorCode})`;
   return { errorCode, errorMessage: text, message: text, errorString: detail };
 }
 

@@ -140,7 +140,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   });
   useEffect(() => () => leave(), []);
 
-  const isLeaving = !isSameItem(item, session.item);
+  const isLeaving = isGateOpen || !isSameItem(item, session.item);
   useLiveEnd(session, player, isLeaving, (program) =>
     passGate(program, (passed) => changeItem(passed)),
   );

@@ -11,22 +11,29 @@ export function useParentalGate(onClose: () => void) {
   const store = useStoreApi();
   const { setModalContent, setProtectedContent } = useConfirmationModal();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isAsking = useRef(false);
   const [isGateOpen, setGateOpen] = useState(false);
 
   const leave = useEffectEvent(() => clearTimeout(timer.current));
   useEffect(() => () => leave(), []);
 
+  function endQuestion() {
+    isAsking.current = false;
+    setModalContent(null);
+  }
+
   function ask<Item extends ItemModel>(program: Item, move: (program: Item) => void) {
+    isAsking.current = true;
     setProtectedContent(
       program,
       (unlocked) => {
-        setModalContent(null);
+        endQuestion();
         setGateOpen(false);
         move(unlocked);
       },
       true,
       (isUnlocked) => {
-        setModalContent(null);
+        endQuestion();
         if (!isUnlocked) onClose();
       },
       onClose,
@@ -39,6 +46,8 @@ export function useParentalGate(onClose: () => void) {
     isGateOpen,
     passGate<Item extends ItemModel>(program: Item, move: (program: Item) => void): void {
       clearTimeout(timer.current);
+      // A swipe that began before the question has led elsewhere.
+      if (isAsking.current) endQuestion();
       const isLocked = needsPin(program, store.getState().parentalLockConfig);
       setGateOpen(isLocked);
       if (isLocked) timer.current = setTimeout(() => ask(program, move), DIALOG_DELAY);

@@ -12,7 +12,8 @@ export class StreamSupply {
     manifest: { retryParameters: PATIENCE },
     streaming: {
       retryParameters: PATIENCE,
-      failureCallback: () => {
+      // The engine wants a function that takes the error.
+      failureCallback: (_error: unknown) => {
         this.hasGivenUp = true;
       },
     },

@@ -1,10 +1,15 @@
 import '@/platform/testing';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { HOUR, MINUTE } from '@/base/time/units';
 import type { ProgramModel } from '@/models/items';
 import type { ChannelItem } from '@/models/records/television';
+import { createAppStore, StoreContext } from '@/state/store';
+import { ConfirmationModalContext } from '@/ui';
 import { makeProgramme } from '../testing';
 import { findChannel } from './findChannel';
 import { findNeighbours } from './neighbours';
+import { useParentalGate } from './useParentalGate';
 
 describe('programmes around the one that plays', () => {
   const archive = { archiveFrom: Date.now() - 10 * HOUR, archiveTo: Date.now() + HOUR };
@@ -85,4 +90,38 @@ describe('channel to go to', () => {
     const service = makeService([[row(1), row(3, -2 * HOUR)]], [row(1), next]);
     expect((await findChannel(1, service, isHidden))?.getId()).toBe(33);
   });
+});
+
+test('a locked channel that the viewer has left again asks for no PIN', () => {
+  jest.useFakeTimers();
+  const store = createAppStore();
+  const { parentalLockConfig: config, setParentalLockConfig } = store.getState();
+  setParentalLockConfig({ ...config, enabled: true, lockAdultContent: true, unlocked: false });
+  let shown: unknown = null;
+  const modal = {
+    setModalContent: (content: unknown) => {
+      shown = content;
+    },
+    setProtectedContent: (content: unknown) => {
+      shown = content;
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreContext value={store}>
+      <ConfirmationModalContext value={modal as never}>{children}</ConfirmationModalContext>
+    </StoreContext>
+  );
+  const { result } = renderHook(() => useParentalGate(() => {}), { wrapper });
+  const locked = makeProgramme({ id: 1, ao: true });
+  const open = makeProgramme({ id: 2 });
+  const move = jest.fn();
+  act(() => result.current.passGate(locked, move));
+  act(() => jest.runAllTimers());
+  expect(shown).toBe(locked);
+  act(() => result.current.passGate(open, move));
+  act(() => jest.runAllTimers());
+  expect(shown).toBeNull();
+  expect(result.current.isGateOpen).toBe(false);
+  expect(move.mock.calls).toEqual([[open]]);
+  jest.useRealTimers();
 });

@@ -55,6 +55,8 @@ export type SectionRoutes = {
     /** "TvGuide" when the guide opened the page. */
     parent?: string;
     headerTitle?: string;
+    /** Written by the page for its header, where the clock of the device is wrong. */
+    isOnAir?: boolean;
     navigationPickerHeaderIsToggled?: boolean;
     updateSeriesDetail?: (...values: never[]) => void;
   };

@@ -11,9 +11,10 @@ export function DetailsHeaderTitle() {
     item,
     parentItem,
     headerTitle,
+    isOnAir,
     navigationPickerHeaderIsToggled: isToggled = false,
   } = (useRoute().params ?? {}) as SectionRoutes['Details'];
-  const kind = useMinute(() => (item ? getHeaderTitleByItem(item) : ''));
+  const kind = useMinute(() => (item ? getHeaderTitleByItem(item, isOnAir) : ''));
   if (!item) return null;
   if (!hasPickerHeader(item, parentItem)) {
     return <TextHeader testID="header" title={headerTitle ?? kind} />;

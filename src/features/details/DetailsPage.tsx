@@ -49,6 +49,7 @@ function SiblingPicker({ item, parentItem }: { item: ItemModel; parentItem: Item
 }
 
 function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
+  const navigation = useNavigation();
   const pushDetails = usePushDetails();
   const { parentItem, navigationPickerHeaderIsToggled: isPickerOpen, updateSeriesDetail } = params;
   const close = useClose();
@@ -58,6 +59,11 @@ function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
   useEffect(() => {
     if (isPickerOpen) scroller.current?.scrollTo({ y: 0, animated: false });
   }, [isPickerOpen]);
+
+  const { isOnAir } = details;
+  useEffect(() => {
+    if (isOnAir !== (params.isOnAir ?? false)) navigation.setParams({ isOnAir });
+  }, [navigation, isOnAir, params.isOnAir]);
 
   const updateItem = (isForced: boolean) => {
     updateSeriesDetail?.();

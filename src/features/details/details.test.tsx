@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { HOUR, MINUTE, SECOND } from '@/base/time/units';
+import { DAY, HOUR, MINUTE, SECOND } from '@/base/time/units';
 import {
   type ItemModel,
   ProgramModel,
@@ -117,6 +117,22 @@ test('only the answer about what is shown counts, and a failed refresh keeps it'
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('what the viewer has recorded is asked for until it shows', async () => {
+  const recordable = { recordingEnabledUntil: { go: END, iptv: null } };
+  show(program(1, recordable));
+  await answer(0, program(1, recordable));
+  fireEvent.press(screen.getByTestId('recording_button'));
+  act(() => modal.setModalContent.mock.lastCall?.[0].props.onRecordStateChanged());
+  await act(async () => asked[1]?.reject(new Error('rests')));
+  screen.getByText('RECORDINGS.TO_RECORD');
+  await wait(10 * SECOND);
+  const recordings = [makeRecording({ status: 'planned' })];
+  await answer(2, new ProgramModel(makeDetail({ id: 1 }), 'sk', undefined, recordings));
+  screen.getByText('RECORDINGS.BTN_CANCEL_RECORDING');
+  await wait(MINUTE);
+  expect(asked).toHaveLength(3);
+});
+
 test('without a first answer the details close, also when it holds no programme', async () => {
   show(program(1));
   await answer(0, undefined);
@@ -147,7 +163,7 @@ test('play and restart come and go with the programme, without a request', async
 
 test.each([
   ['ahead', END + 2 * HOUR],
-  ['behind', START - 2 * HOUR],
+  ['behind', START + MINUTE - DAY],
 ])('what is on air plays live on a device whose clock is %s', async (_name, now) => {
   jest.setSystemTime(now);
   findOnAir.mockResolvedValueOnce(program(1));
@@ -156,6 +172,7 @@ test.each([
   fireEvent.press(screen.getByTestId('play_button'));
   await wait(0);
   expect(store.getState().playerData?.item).toMatchObject({ forceUsingChannelId: true });
+  screen.getByTestId('restart_button');
 });
 
 test('a series recording is found by any of its episodes, and closes when all are gone', async () => {

@@ -2,7 +2,6 @@ import { APP_CONSTANTS } from '@/base/constants';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
 import {
-  isArchive,
   isEpisode,
   isLiveTv,
   isRecording,
@@ -71,7 +70,7 @@ export function chooseButtons({
   isComplete,
 }: ChooseInput): DetailButton[] {
   const isVoyo = getPlatform(item) === APP_CONSTANTS.PLATFORMS.VOYO;
-  const hasEnded = isArchive(item);
+  const hasEnded = isLiveTv(item) && (item as ProgramModel).getEndTime() <= now;
   const isToCome = isLiveTv(item) && !hasEnded;
   const { isRecordable, isOnAir, isOnDemandChannel } = getRights(item, now, isComplete);
   const mayRecord =

@@ -33,7 +33,8 @@ export const hasPickerHeader = (item: ItemModel, parentItem?: ItemModel): boolea
   parentItem !== undefined &&
   (isSeason(item) || isEpisode(item) || isLiveTv(item) || isRecording(item));
 
-function getTitle(item: ItemModel): string {
+function getTitle(item: ItemModel, isOnAir: boolean): string {
+  if (isOnAir) return getTitleByModelType(item.modelType);
   if (isArchive(item)) return t('COMMON.ARCHIVE');
   if (item.modelType === ITEM_TYPES.CONTINUE_WATCHING) {
     const { originalModelType } = item as ContinueWatchingItem;
@@ -45,4 +46,6 @@ function getTitle(item: ItemModel): string {
   return getTitleByModelType(item.modelType);
 }
 
-export const getHeaderTitleByItem = (item: ItemModel): string => getTitle(item).toUpperCase();
+/** `isOnAir`: whatever the clock of the device says. */
+export const getHeaderTitleByItem = (item: ItemModel, isOnAir = false): string =>
+  getTitle(item, isOnAir).toUpperCase();

@@ -33,9 +33,11 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const { item, isComplete, entitlements, playouts, updateItem } = fresh;
   const { playPartnerItem, isBusy } = usePartnerPlay(() => void updateItem(true));
   const isActive = isFocused && !isPlayerOpen;
-  const now = useMoment(item, isActive);
-  const model = getDetailModel(item, now);
+  const moment = useMoment(item, isActive);
   const isOnAir = useOnAir(item, isActive && isComplete);
+  // A moment of the programme itself stands for a clock that is wrong.
+  const now = isOnAir && item instanceof ProgramModel ? item.getStartTime() + 1 : moment;
+  const model = getDetailModel(item, now);
   const canBePlayed = model.canBePlayed || isOnAir;
   const itemToPlay = isOnAir && item instanceof ProgramModel ? playLive(item) : model.itemToPlay;
   useRefreshAtEnd(item, { canBePlayed, isActive, refresh: () => void updateItem() });
@@ -77,6 +79,8 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     ...fresh,
     model,
     now,
+    /** The back end says so, and the clock of the device does not. */
+    isOnAir,
     isUpsellSceneExternal,
     /** A press on the picture is being answered. */
     isStarting: isBusy,

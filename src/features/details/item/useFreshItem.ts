@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { setAlarm } from '@/base/time/alarm';
+import { SECOND } from '@/base/time/units';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { appState } from '@/platform/appState';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
@@ -23,6 +25,9 @@ interface Request {
   done: Promise<void>;
 }
 
+/** Between two attempts to see what the viewer has just changed. */
+const REST = 10 * SECOND;
+
 /** Ended, or not even a programme: what was answered before may have changed. */
 const isOnAir = (item: ItemModel | undefined) =>
   item instanceof ProgramModel && item.getEndTime() > Date.now();
@@ -36,6 +41,8 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
   const { setError } = useAppErrorHandler();
   const [answer, setAnswer] = useState<Answer>();
   const latest = useRef<Request>(undefined);
+  /** When to ask again after a failure that leaves the item as it was before the viewer's change. */
+  const [retryAt, setRetryAt] = useState<number>();
   const known = answer?.handed === handed ? answer : undefined;
 
   const report = useEffectEvent((error: unknown) => {
@@ -77,10 +84,13 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
         }
         const { offerToCome, ...film } = details;
         show(film);
+        if (isForced) setRetryAt(undefined);
         const offer = await offerToCome;
         if (offer && isLatest()) show({ ...film, ...offer });
       } catch (error) {
-        if (isLatest()) report(error);
+        if (!isLatest()) return;
+        report(error);
+        if (isForced) setRetryAt(Date.now() + REST);
       } finally {
         if (isLatest()) latest.current = undefined;
       }
@@ -96,6 +106,10 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
   useEffect(() => {
     if (isShown && !isWhole) update();
   }, [handed, isWhole, isShown]);
+  const retry = useEffectEvent(() => void updateItem(true));
+  useEffect(() => {
+    if (isShown && retryAt !== undefined) return setAlarm(retryAt, () => retry());
+  }, [isShown, retryAt]);
   const isCounted = isShown && countsPlays(handed);
   useEffect(() => {
     if (!isCounted) return;

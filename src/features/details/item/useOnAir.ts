@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { HOUR } from '@/base/time/units';
+import { DAY, HOUR } from '@/base/time/units';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { isLiveTv, itemIsPlaying } from '@/models/rules/assetHelpers';
 import { useStoreApi } from '@/state/store';
 
-/** Clocks that are wrong by more are set to another day, and nothing in the guide fits them. */
-const CLOCK_ERROR = 14 * HOUR;
+/** A day set wrong by one, and the hour of another season. Beyond that nothing in the guide fits. */
+const CLOCK_ERROR = DAY + HOUR;
 
 function isInDoubt(item: ItemModel): item is ProgramModel {
   if (!(item instanceof ProgramModel) || !isLiveTv(item) || itemIsPlaying(item)) return false;
@@ -19,7 +19,7 @@ function isInDoubt(item: ItemModel): item is ProgramModel {
  */
 export function useOnAir(item: ItemModel, isShown: boolean): boolean {
   const store = useStoreApi();
-  const [onAir, setOnAir] = useState<ItemModel>();
+  const [onAir, setOnAir] = useState<ReturnType<ItemModel['getId']>>();
 
   const ask = useEffectEvent(async () => {
     if (!isInDoubt(item)) return false;
@@ -31,7 +31,7 @@ export function useOnAir(item: ItemModel, isShown: boolean): boolean {
     if (!isShown) return;
     let isCurrent = true;
     const answer = (isOnAir: boolean) => {
-      if (isCurrent) setOnAir(isOnAir ? item : undefined);
+      if (isCurrent) setOnAir(isOnAir ? item.getId() : undefined);
     };
     // Without an answer the clock of the device counts.
     ask().then(answer, () => answer(false));
@@ -40,5 +40,5 @@ export function useOnAir(item: ItemModel, isShown: boolean): boolean {
     };
   }, [item, isShown]);
 
-  return onAir === item;
+  return onAir !== undefined && onAir === item.getId();
 }

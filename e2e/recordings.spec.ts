@@ -53,6 +53,13 @@ test('what could not be deleted is named and stays chosen; the rest frees its st
   const page = await start('web', { login: 'iptv' }, '/my-content/RecordingsAllIPTV');
   const rows = visible(page, 'recording_list').getByRole('listitem');
   await expect(visible(page, 'free_space')).toHaveText('Free space: 58%');
+  // The browser's way back takes the record dialog along.
+  await rows.filter({ hasText: 'News' }).getByRole('button').click();
+  await visible(page, 'recording_button').click();
+  await expect(page.getByRole('dialog')).not.toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
   await visible(page, 'edit_button').click();
   await visible(page, 'select_all_button').click();
   const count = await rows.count();

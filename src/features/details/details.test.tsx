@@ -122,7 +122,7 @@ test('what the viewer has recorded is asked for until it shows', async () => {
   show(program(1, recordable));
   await answer(0, program(1, recordable));
   fireEvent.press(screen.getByTestId('recording_button'));
-  act(() => modal.setModalContent.mock.lastCall?.[0].props.onRecordStateChanged());
+  act(() => modal.setModalContent.mock.lastCall?.[0].props.children.props.onRecordStateChanged());
   await act(async () => asked[1]?.reject(new Error('rests')));
   screen.getByText('RECORDINGS.TO_RECORD');
   await wait(10 * SECOND);

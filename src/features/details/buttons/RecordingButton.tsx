@@ -2,10 +2,11 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { ProgramModel } from '@/models/items';
 import { getRecordingStatus, RECORDING_STATUS } from '@/models/rules/recordingHelpers';
+import { usePageModal } from '@/shared/pages';
 import { getPageByStatus, RecordPage } from '@/shared/recordings';
 import { useRecordings } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
-import { Button, useConfirmationModal } from '@/ui';
+import { Button } from '@/ui';
 
 interface RecordingButtonProps {
   item: ProgramModel;
@@ -32,7 +33,7 @@ const NOT_RECORDED = { iconName: 'player_record', titleKey: 'RECORDINGS.TO_RECOR
 
 /** Records the item, cancels that or deletes what was recorded. */
 export function RecordingButton({ item, updateItem, onGone }: RecordingButtonProps) {
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent } = usePageModal();
   const { setError } = useAppErrorHandler();
   const updateRecordings = useRecordings((recordings) => recordings.updateRecordings);
   const { iconName, titleKey } = LOOKS[getRecordingStatus(item)] ?? NOT_RECORDED;

@@ -10,7 +10,11 @@ import {
 import type { Id } from '@/models/records/catalogue';
 import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import { itemHasEnded } from '@/models/rules/assetHelpers';
-import { defaultRecStorage } from '@/models/rules/recordingHelpers';
+import {
+  defaultRecStorage,
+  hasRecordingData,
+  isRecordingFinished,
+} from '@/models/rules/recordingHelpers';
 import type { StoreContextValue } from '@/state/store';
 import { fetchEntitlements, fetchPlayouts, getPlatform, inTime } from '../partner';
 
@@ -100,7 +104,10 @@ export async function fetchDetails(request: DetailsRequest): Promise<FreshDetail
     case ITEM_TYPES.RECORDING: {
       const program = await fetchProgram(api, item.getId(), mayBeKept);
       // While it is on air it is watched on its channel.
-      return { item: itemHasEnded(program) ? asRecording(program) : program };
+      const isFinished = hasRecordingData(program)
+        ? isRecordingFinished(program)
+        : itemHasEnded(program);
+      return { item: isFinished ? asRecording(program) : program };
     }
     case ITEM_TYPES.VOD:
       return isKnownWhole(item) ? { item } : fetchFilm(request);

@@ -6,10 +6,11 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { RecordingModel } from '@/models/items';
+import { usePageModal } from '@/shared/pages';
 import { getRealId, getRecPlatformsFromUserData } from '@/shared/recordings';
 import { useRecordings } from '@/state/contexts';
 import { useStore } from '@/state/store';
-import { Background, PageNotice, PullToRefresh, useConfirmationModal } from '@/ui';
+import { Background, PageNotice, PullToRefresh } from '@/ui';
 import { RecordingsDeleteConfirmDialog } from '../DeleteDialog';
 import { EditSelectBar } from '../EditSelectBar';
 import { LoadFailure } from '../list/LoadFailure';
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
 export function AllRecordings() {
   const { recordingsType } = useRoute().params as { recordingsType: RecordingsType };
   const navigation = useNavigation();
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent } = usePageModal();
   const userData = useStore((store) => store.userData);
   const context = useRecordings();
   const [isRefreshing, setRefreshing] = useState(false);

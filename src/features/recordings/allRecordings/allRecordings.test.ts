@@ -1,9 +1,9 @@
-import '@/platform/testing';
 import { ConnectorError } from '@/models/failures/connectorError';
 import { createNoNetworkError } from '@/models/failures/failureKinds';
 import { RecordingModel, RecordingSeriesModel } from '@/models/items';
 import type { RecordingRecord } from '@/models/records/catalogue';
 import { makeRecording } from '@/models/testing/records';
+import { fakes } from '@/platform/testing';
 import { type Deletable, deleteRecordings } from './deleteRecordings';
 import { getTabItems, getUsedShare, type RecordingsType } from './tabItems';
 
@@ -54,7 +54,10 @@ describe('deleting many', () => {
     stopSeriesRecording: jest.fn(async (_params: object) => ({}) as never),
   });
   const onProgress = jest.fn();
-  beforeEach(() => onProgress.mockClear());
+  beforeEach(() => {
+    onProgress.mockClear();
+    fakes.network.setConnection('wifi');
+  });
 
   test('goes on after a group that is refused, which is left', async () => {
     const requests = makeRequests();
@@ -74,6 +77,12 @@ describe('deleting many', () => {
     requests.deleteRecording.mockResolvedValueOnce({} as never).mockRejectedValueOnce(error);
     const result = await deleteRecordings(requests, [], single, onProgress);
     expect(result).toEqual({ left: single.slice(100), error });
+    expect(requests.deleteRecording).toHaveBeenCalledTimes(2);
+
+    // Known to be gone, it is not waited for.
+    fakes.network.setConnection('none');
+    const next = await deleteRecordings(requests, [], single, onProgress);
+    expect(next).toMatchObject({ left: single, error: { errorCode: error.errorCode } });
     expect(requests.deleteRecording).toHaveBeenCalledTimes(2);
   });
 

@@ -1,5 +1,6 @@
 import { isNoNetwork } from '@/models/failures/failureKinds';
 import { toFailure } from '@/models/failures/failureRecord';
+import { requireNetwork } from '@/models/failures/requireNetwork';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import type { DeleteRecordingParams, SeriesRecordingParams } from '@/models/records/television';
 import { defaultRecStorage } from '@/models/rules/recordingHelpers';
@@ -48,6 +49,7 @@ export async function deleteRecordings(
   const stopped = await Promise.all(
     series.map(async ({ seriesId = '', episodes }) => {
       try {
+        await requireNetwork();
         await requests.stopSeriesRecording({ seriesId, storage: defaultRecStorage });
         return episodes;
       } catch (error) {
@@ -61,6 +63,7 @@ export async function deleteRecordings(
   for (let first = 0; first < wanted.length; first += GROUP_SIZE) {
     const group = wanted.slice(first, first + GROUP_SIZE);
     try {
+      await requireNetwork();
       await requests.deleteRecording({ recordingIds: group.map(({ id }) => id).join(',') });
     } catch (error) {
       if (isNoNetwork(toFailure(error))) {

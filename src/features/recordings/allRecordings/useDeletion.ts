@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
+import { isNoNetwork } from '@/models/failures/failureKinds';
+import { toFailure } from '@/models/failures/failureRecord';
 import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
 import { useRecordings } from '@/state/contexts';
@@ -58,7 +60,9 @@ export function useDeletion(
     const result = await deleteRecordings(tv, series, single, (done) =>
       setProgress({ done, total }),
     );
-    await updateRecordings();
+    const update = updateRecordings();
+    // It would wait a good while for a network, and the viewer with it.
+    if (!isNoNetwork(toFailure(result.error))) await update;
     setProgress(undefined);
     if (result.left.length === 0) {
       close();

@@ -78,6 +78,9 @@ describe('play request', () => {
       service: 'DVR',
       id: 5,
     });
+    // A clock that is slow does not send the viewer to the channel.
+    jest.setSystemTime(START);
+    expect(await getOptions(recording)).toEqual({ service: 'DVR', id: 5 });
   });
 
   it('of series: episode 1, else the lowest-numbered one', async () => {

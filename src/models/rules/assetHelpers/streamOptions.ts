@@ -3,7 +3,11 @@ import { ITEM_TYPES } from '../../items/kinds';
 import type { RecordingPlatformIds } from '../../items/types';
 import type { StreamOptions, StreamService } from '../../records/television';
 import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
-import { getRecordingForItem, type RecordedItem } from '../recordingHelpers/recordings';
+import {
+  getRecordingForItem,
+  isRecordingFinished,
+  type RecordedItem,
+} from '../recordingHelpers/recordings';
 import { itemHasEnded, type TimedItem } from './itemKinds';
 
 interface NumberedEpisode {
@@ -65,7 +69,7 @@ export const getSeriesStreamOptions = (
 
 /** Until its end a recording plays as its channel, afterwards from the storage. */
 export async function getRecordingStreamOptions(item: PlayableItem): Promise<StreamOptions> {
-  if (!itemHasEnded(item)) return getTvStreamOptions(item, 'LIVE');
+  if (!itemHasEnded(item) && !isRecordingFinished(item)) return getTvStreamOptions(item, 'LIVE');
   // The recordings pages list recordings themselves, which hold no list of recordings.
   const record = item.data as { id?: number } | undefined;
   const id = getRecordingForItem(item).data?.id ?? item.ids?.go ?? record?.id;

@@ -31,6 +31,11 @@ describe('an item can be played', () => {
     ['a coming recording', new RecordingModel(makeRecording({ startTime: START + 1 })), false],
     ['a recording by itself', new RecordingModel(makeRecording()), true],
     ['a recording of the apps', recordedOn('go', 'done'), true],
+    [
+      'a finished one that is still to come by the clock of the device',
+      Object.assign(recordedOn('go', 'done'), { getStartTime: () => START + 1 }),
+      true,
+    ],
     ['a finished one of the set-top box', recordedOn('iptv', 'done'), false],
     ['one that the set-top box still makes', recordedOn('iptv', 'planned'), true],
     ['a series recording', { modelType: 'recordingSeries' }, false],

@@ -42,13 +42,15 @@ export const getRecordingStatus = (item: RecordedItem): string =>
 export const getRecordIconByType = (record: { type?: string }) =>
   record.type === 'SIMPLE' ? 'player_record_on' : 'record_series';
 
-/** Finished recordings of the set-top box play there only. */
-function isOnlyOnSetTopBox(item: RecordedItem): boolean {
-  const record = getRecordingForItem(item).data;
-  const isFinished =
-    record?.status === RECORDING_STATUS.DONE || record?.status === RECORDING_STATUS.ARCHIVED;
-  return record?.platform === RecordPlatformEnum.Iptv && isFinished;
+/** The middleware says that the item is recorded to its end; the device's clock may be wrong. */
+export function isRecordingFinished(item: RecordedItem): boolean {
+  const status = getRecordingStatus(item);
+  return status === RECORDING_STATUS.DONE || status === RECORDING_STATUS.ARCHIVED;
 }
+
+/** Finished recordings of the set-top box play there only. */
+const isOnlyOnSetTopBox = (item: RecordedItem): boolean =>
+  getRecordingForItem(item).data?.platform === RecordPlatformEnum.Iptv && isRecordingFinished(item);
 
 export function itemCanBePlayed(item: TimedItem & RecordedItem): boolean {
   switch (item.modelType) {
@@ -57,7 +59,7 @@ export function itemCanBePlayed(item: TimedItem & RecordedItem): boolean {
     case ITEM_TYPES.TV:
       return itemHasStarted(item);
     case ITEM_TYPES.RECORDING:
-      return itemHasStarted(item) && !isOnlyOnSetTopBox(item);
+      return (itemHasStarted(item) || isRecordingFinished(item)) && !isOnlyOnSetTopBox(item);
     default:
       return true;
   }

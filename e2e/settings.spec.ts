@@ -64,9 +64,15 @@ for (const face of ['tablet', 'web'] as const) {
   });
 }
 
-test('a forgotten PIN is replaced, and lets in once', async ({ start }) => {
+test('a forgotten PIN is replaced, even a blocked one, and lets in once', async ({ start }) => {
   const page = await start('phone', { login: 'viewer' }, '/settings');
   await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+  await enterPin(page, GATE, '1234');
+  await page.getByText('Change PIN').click();
+  for (const guess of ['1111', '2222', '3333']) {
+    await enterPin(page, 'Enter your current PIN', guess);
+  }
+  await expect(page.getByRole('heading', { name: 'The PIN is blocked' })).toBeVisible();
   await page.getByTestId('forgotten_pin').click();
   await page.getByTestId('send_code').click();
   await page.getByText('OK', { exact: true }).click();

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Hr, Icon, ModalHeader } from '..';
+import { Hr, Icon, ModalHeader, SharedBackgroundContext } from '..';
 
 export interface InfoPageProps {
   heading?: string | null;
@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'black',
     paddingHorizontal: Theme.primaryMargin,
   },
+  // Beside a menu a ground of its own would cut a piece out of the common one.
+  clear: { backgroundColor: 'transparent' },
   withClose: { flexDirection: 'row' },
   scroll: { flex: 1, alignSelf: 'stretch' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
@@ -64,7 +66,14 @@ export const InfoPage = ({
   hideIcon = false,
   style,
 }: InfoPageProps) => (
-  <View style={[styles.page, onClose && styles.withClose, style]}>
+  <View
+    style={[
+      styles.page,
+      use(SharedBackgroundContext) && styles.clear,
+      onClose && styles.withClose,
+      style,
+    ]}
+  >
     <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
       <View style={mode === 'landscape' ? styles.titleRow : styles.titleColumn}>
         {hideIcon ? null : <Icon name="warning_yellow" style={styles.icon} />}

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
@@ -8,22 +8,32 @@ import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { Background, MasterDetail, SharedBackgroundContext } from '@/ui';
 import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
 import { SettingsMenu } from './SettingsMenu';
-import { settingsMasterDetailStyles as styles } from './settingsMasterDetailStyles';
+import {
+  settingsMasterDetailStyles as styles,
+  widthOfMasterDetailMenu,
+} from './settingsMasterDetailStyles';
 import { getNameBesideMenu, type SettingsOption } from './settingsSections';
 import { useSettingsSections } from './useSettingsSections';
 
 type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
 
-const titleStyle = [navigationStyles.headerTitleStyleNormalWeight, styles.headerTitle];
-
-const setNavigationOptions = (navigation: ScreenProps['navigation'], title: string) => {
+const setNavigationOptions = (
+  navigation: ScreenProps['navigation'],
+  title: string,
+  windowWidth: number,
+) => {
   if (Device.isWeb) {
     navigation.setOptions({ headerShown: false });
     return;
   }
   navigation.setOptions({
     headerTitle: title && t(title).toUpperCase(),
-    headerTitleStyle: titleStyle as never,
+    headerTitleStyle: [
+      navigationStyles.headerTitleStyleNormalWeight,
+      styles.headerTitle,
+      // All that the menu leaves, so that it stands above the middle of the page beside it.
+      { width: windowWidth - widthOfMasterDetailMenu },
+    ] as never,
     headerLeft: () => <View style={styles.headerLeft}>{iconMenu}</View>,
     headerRight: undefined,
   });
@@ -41,7 +51,12 @@ export function SettingsPageLargeScreen() {
 
   const [activeTitle, setActiveTitle] = useState('');
 
-  useLayoutEffect(() => setNavigationOptions(navigation, activeTitle), [navigation, activeTitle]);
+  const { width } = useWindowDimensions();
+
+  useLayoutEffect(
+    () => setNavigationOptions(navigation, activeTitle, width),
+    [navigation, activeTitle, width],
+  );
 
   const announce = (option?: SettingsOption) => {
     setActiveTitle(option?.title ?? '');

@@ -40,6 +40,5 @@ export const settingsMasterDetailStyles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'flex-start',
   },
-  // The menu's width keeps it above the middle of the page beside the menu.
-  headerTitle: { marginLeft: widthOfMasterDetailMenu, fontSize: 18 },
+  headerTitle: { fontSize: 18, textAlign: 'center' },
 });

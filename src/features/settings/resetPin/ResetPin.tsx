@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Device } from '@/base/device';
+import { STORAGE_KEYS } from '@/base/storage';
 import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
 import {
@@ -39,6 +40,12 @@ export function ResetPin() {
       setPage(next);
     };
 
+  /** Wrong PINs may have led here; whoever has the code needs to enter a PIN at once. */
+  const chooseNewPin: ResetAction = (handedOver) => {
+    appManager.getStorage().removeItem(STORAGE_KEYS.PIN_BLOCKED).catch(console.warn);
+    to('setPin')(handedOver);
+  };
+
   function goOn() {
     const { nextRoute, nextRouteParams } = params ?? {};
     if (nextRoute === 'Details') navigation.navigate(nextRoute, nextRouteParams);
@@ -67,7 +74,7 @@ export function ResetPin() {
       <CodeSent title={t('SETTINGS.PARENTAL_CONTROL_RESET_PIN')} onOk={to('verifyCode')} />
     ),
     verifyCode: () => (
-      <VerifyCodePin data={data} onSubmitted={to('setPin')} onGetHelp={to('getHelp')} />
+      <VerifyCodePin data={data} onSubmitted={chooseNewPin} onGetHelp={to('getHelp')} />
     ),
     getHelp: () => <GetHelp type={RESET_TYPE.PIN} onSendAgain={to('sendCode')} />,
     pinSuccess: () => (

@@ -135,7 +135,8 @@ export function ManageFavoritesLargeScreen() {
   }
   return (
     <FavoritePageWrapper
-      selectedAll={selectedAll}
+      // Without its channels a category only seems to be chosen as a whole.
+      selectedAll={isLoaded && selectedAll}
       onSelectAllCallback={() => change((list) => selectAll(list, rows))}
       onDeselectAllCallback={() => change((list) => deselectAll(list, rows))}
     >

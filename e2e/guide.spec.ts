@@ -50,6 +50,18 @@ test('the PIN opens a locked programme and brings back hidden channels', async (
   await expectChannel(page, 'Late');
   await page.getByTestId('close_button').click();
   await expect(page.getByTestId('details_popup')).toBeHidden();
+
+  // The back key closes one thing after the other, and leaves the guide last.
+  await programmesOf(page, 'Children').first().click();
+  await expect(page.getByTestId('details_popup')).toBeVisible();
+  await page.getByTestId('filter_button').click();
+  await expect(page.getByTestId('filter_live')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('filter_live')).toBeHidden();
+  await expect(page.getByTestId('details_popup')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('details_popup')).toBeHidden();
+  await expectChannel(page, 'Late');
 });
 
 test('a phone keeps its tabs in reach while the guide tells of a failure, then has all of it', async ({

@@ -20,6 +20,7 @@ import type { EpgGridHandle } from './grid/types';
 import { toggleDatePicker } from './headerControls/useGuideDatePicker';
 import { createPageLog } from './pageLog';
 import { useChannelFilter, useChosenChannels } from './useChannelFilter';
+import { useCloseOnBack } from './useCloseOnBack';
 import { useGuideDay } from './useGuideDay';
 import { useGuidePages } from './useGuidePages';
 import { useGuideRows } from './useGuideRows';
@@ -80,6 +81,7 @@ export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
     onSelectProgram,
     removeFocus: () => grid.current?.removeFocus(),
   });
+  useCloseOnBack(selectedCell !== undefined, hidePopupDetails);
   useFreeRotation();
 
   // The header's filter icon shows it.

@@ -38,7 +38,7 @@ function answer(pages: GuidePages, totalCount: number): GuidePages {
 function scrollTo(count: number, totalCount: number, list = makeList()): GuidePages {
   let pages = answer(openGuidePages(list), totalCount);
   while (pages.rows.length < count) {
-    pages = answer(reduceGuidePages(pages, { type: 'endReached' }), totalCount);
+    pages = answer(reduceGuidePages(pages, { type: 'endReached', missing: 5 }), totalCount);
   }
   return pages;
 }
@@ -55,7 +55,7 @@ test.each([
   let pages = openGuidePages(makeList());
   while (pages.fetchState === LOADING) {
     asked.push(pages.request.offset);
-    pages = reduceGuidePages(answer(pages, totalCount), { type: 'endReached' });
+    pages = reduceGuidePages(answer(pages, totalCount), { type: 'endReached', missing: 5 });
   }
   expect(asked).toEqual(offsets);
   expect(pages.fetchState).toBe(END_REACHED);
@@ -81,6 +81,13 @@ test.each([
   expect(pages.rows.map(({ channel }) => channel.channelId)).toEqual(
     Array.from({ length: count || 20 }, (_, index) => index),
   );
+});
+
+test('who goes far down the channels waits for few pages', () => {
+  const ask = (missing: number) =>
+    reduceGuidePages(scrollTo(20, 250), { type: 'endReached', missing }).request;
+  expect(ask(70)).toEqual({ offset: 20, limit: 70 });
+  expect(ask(200)).toEqual({ offset: 20, limit: 100 });
 });
 
 test('a day with fewer channels than the last one is shown all the same', () => {
@@ -109,7 +116,7 @@ test('only the answer for the last choice counts, and equal choices ask nothing'
 });
 
 test('a failed page is asked again at its place, and by nobody but the viewer', () => {
-  const loading = reduceGuidePages(scrollTo(20, 45), { type: 'endReached' });
+  const loading = reduceGuidePages(scrollTo(20, 45), { type: 'endReached', missing: 5 });
   const error = new Error('gone');
   const failed = reduceGuidePages(loading, {
     type: 'pageFailed',
@@ -118,7 +125,7 @@ test('a failed page is asked again at its place, and by nobody but the viewer', 
   });
   expect(failed).toMatchObject({ fetchState: ERROR, error });
   expect(failed.rows).toHaveLength(20);
-  expect(reduceGuidePages(failed, { type: 'endReached' })).toBe(failed);
+  expect(reduceGuidePages(failed, { type: 'endReached', missing: 5 })).toBe(failed);
 
   const again = reduceGuidePages(failed, { type: 'retried' });
   expect(again.request).toEqual({ offset: 20, limit: 20 });

@@ -6,6 +6,7 @@ import {
   INITIAL_EPG_OFFSET,
   SAFE_EPG_LIMIT,
 } from '@/models/rules/epgHelpers';
+import { clamp } from './grid/geometry';
 
 // What the guide has loaded, page by page. Nothing here asks the back end: the state says what is
 // to be asked, and `useGuidePages` asks it.
@@ -61,7 +62,7 @@ export type GuidePagesAction =
   | LoadResult
   | { type: 'listChosen'; list: GuideList }
   | { type: 'favoritesChanged'; favorites: readonly ListedChannel[] }
-  | { type: 'endReached' }
+  | { type: 'endReached'; missing: number }
   | { type: 'retried' };
 
 const { LOADING, DONE, ERROR, END_REACHED } = EPG_FETCH_STATE;
@@ -96,7 +97,7 @@ function chooseList(pages: GuidePages, list: GuideList): GuidePages {
   };
 }
 
-const askNext = (pages: GuidePages, limit = DEFAULT_EPG_LIMIT): GuidePages => ({
+const askNext = (pages: GuidePages, limit: number): GuidePages => ({
   ...pages,
   fetchState: LOADING,
   request: { offset: pages.request.offset + pages.request.limit, limit },
@@ -125,7 +126,9 @@ export function reduceGuidePages(pages: GuidePages, action: GuidePagesAction): G
         : pages;
     }
     case 'endReached':
-      return pages.fetchState === DONE ? askNext(pages) : pages;
+      return pages.fetchState === DONE
+        ? askNext(pages, clamp(action.missing, DEFAULT_EPG_LIMIT, SAFE_EPG_LIMIT))
+        : pages;
     case 'retried':
       return pages.fetchState === ERROR
         ? { ...pages, fetchState: LOADING, request: { ...pages.request }, error: undefined }

@@ -39,7 +39,7 @@ export function useGuidePages(list: GuideList) {
 
   return {
     pages,
-    onEndReached: () => dispatch({ type: 'endReached' }),
+    onEndReached: (missing: number) => dispatch({ type: 'endReached', missing }),
     onRetry: () => dispatch({ type: 'retried' }),
   };
 }

@@ -4,6 +4,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '@/ui';
+import { useCloseOnBack } from '../useCloseOnBack';
 import { FilterPages } from './FilterPages';
 import { type FilterProps, useFilterPage } from './useFilterPage';
 
@@ -44,6 +45,7 @@ const styles = StyleSheet.create({
 export function TabletFilter({ filterIsUsed, ...filter }: TabletFilterProps) {
   const [isOpen, setIsOpen] = useState(false);
   const pages = useFilterPage(() => setIsOpen(false));
+  useCloseOnBack(isOpen, pages.close);
   const color = isOpen || filterIsUsed ? Theme.activeColor : Theme.primaryTextColor;
   return (
     <>

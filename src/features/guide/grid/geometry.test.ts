@@ -7,8 +7,10 @@ import {
   cutSpan,
   type Direction,
   findProgramAt,
+  findTime,
   getAirTime,
   getDaySpan,
+  getDayTime,
   getLastChange,
   getPhase,
   getProgramsInSpan,
@@ -113,4 +115,17 @@ test('a day lasts as long as its clocks say, and two hours more', () => {
   expect(getHours('2024-03-05T12:00Z')).toEqual(['2024-03-04T23:00:00.000Z', 26]);
   expect(getHours('2024-03-31T12:00Z')).toEqual(['2024-03-30T23:00:00.000Z', 25]);
   expect(getHours('2024-10-27T12:00Z')).toEqual(['2024-10-26T22:00:00.000Z', 27]);
+});
+
+test('a time of day is the same on each day, whatever its clocks do', () => {
+  inTimeZone('Europe/Bratislava', () => {
+    const startOf = (date: string) => getDaySpan(new Date(date)).start;
+    const evening = getDayTime(Date.parse('2024-03-05T19:00Z'), startOf('2024-03-05T12:00Z'));
+    const find = (date: string) => new Date(findTime(evening, startOf(date))).toISOString();
+    expect(find('2024-03-31T12:00Z')).toBe('2024-03-31T18:00:00.000Z');
+    expect(find('2024-10-27T12:00Z')).toBe('2024-10-27T19:00:00.000Z');
+    // Also from such a day, and for its last hours, which belong to the next one.
+    const night = getDayTime(Date.parse('2024-03-31T23:00Z'), startOf('2024-03-31T12:00Z'));
+    expect(night).toBe(25 * HOUR);
+  });
 });

@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '@/base/time/units';
+import { DAY, HOUR, MINUTE } from '@/base/time/units';
 import type { ProgramModel } from '@/models/items/programModel';
 import type { IndexRange } from '@/ui';
 
@@ -19,6 +19,19 @@ export function getDaySpan(date: Date): TimeSpan {
   nextDay.setDate(nextDay.getDate() + 1);
   return { start, end: nextDay.getTime() + HOURS_OF_NEXT_DAY * HOUR };
 }
+
+const toLocal = (time: number) => time - new Date(time).getTimezoneOffset() * MINUTE;
+
+/**
+ * The time of day as clocks show it, in milliseconds; past the next midnight it goes on beyond 24
+ * hours. Where clocks change, it isn't the time since midnight.
+ */
+export const getDayTime = (time: number, dayStart: number): number =>
+  toLocal(time) - Math.floor(toLocal(dayStart) / DAY) * DAY;
+
+/** When clocks show this time of day. */
+export const findTime = (dayTime: number, dayStart: number): number =>
+  new Date(dayStart).setHours(0, 0, 0, dayTime);
 
 export const isInSpan = (time: number, { start, end }: TimeSpan) => start <= time && time < end;
 

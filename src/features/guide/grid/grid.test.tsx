@@ -4,6 +4,7 @@ import { Device } from '@/base/device';
 import { HOUR } from '@/base/time/units';
 import { ProgramModel } from '@/models/items/programModel';
 import { makeDetail } from '@/models/testing/records';
+import { inTimeZone } from '@/models/testing/timeZone';
 import { EpgGrid } from './EpgGrid';
 import { epgLandscapeTheme, epgPortraitTheme, epgTabletTheme } from './themes';
 import type { EpgGridProps } from './types';
@@ -88,6 +89,19 @@ test('a phone held upright opens at the present hour, and turns to a channel', (
   expect(props.onPageChange).toHaveBeenLastCalledWith({
     tabIndex: 1,
     channel: props.data[1]?.channel,
+  });
+});
+
+test('a phone keeps its time of day on a day that lacks an hour', () => {
+  Device.isPhone = true;
+  inTimeZone('Europe/Bratislava', () => {
+    jest.setSystemTime(Date.parse('2024-03-30T19:15Z'));
+    const { rerender, props } = draw({ selectedDate: new Date() });
+    const expectHour = () =>
+      expect(screen.getByRole('tab', { name: '20:00', selected: true })).toBeTruthy();
+    expectHour();
+    rerender(<EpgGrid {...props} selectedDate={new Date('2024-03-31T19:15Z')} />);
+    expectHour();
   });
 });
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { EpgItem } from '@/models/items/collections';
-import { getDaySpan, isInSpan } from './geometry';
+import { getDaySpan, getDayTime, isInSpan } from './geometry';
 import type { EpgGridProps } from './types';
 
 /** What the viewer looks at; it outlives a change of day and a turn of the phone. */
 export interface Viewed {
   /** The topmost channel. */
   channelId?: number;
-  /** In milliseconds since midnight, so that it stands for the same time on each day. */
+  /** As clocks show it, so that it stands for the same time on each day. */
   dayTime: number;
   /** A phone held upright shows channels one by one. */
   isByChannel: boolean;
@@ -18,7 +18,7 @@ export interface GridMemory {
   set(change: Partial<Viewed>): void;
 }
 
-export const getPresentDayTime = () => Date.now() - getDaySpan(new Date()).start;
+export const getPresentDayTime = () => getDayTime(Date.now(), getDaySpan(new Date()).start);
 
 /** Not a state: it changes with each step of a scroll, and nothing is drawn from it meanwhile. */
 export function createGridMemory(): GridMemory {
@@ -65,7 +65,7 @@ export function useMoreRows(
   const needed = isAsking ? Math.max(0, lastRow + ROWS_AHEAD - data.length) : 0;
   const ask = useEffectEvent(onVerticalEndReached);
   useEffect(() => {
-    if (needed > 0) ask();
+    if (needed > 0) ask(needed);
   }, [needed]);
 }
 

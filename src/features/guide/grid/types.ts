@@ -48,8 +48,8 @@ export interface EpgGridProps {
   isFetchingDone: boolean;
   isLoading: boolean;
   failure?: GridFailure;
-  /** The viewer comes to the end of the rows held, or they do not fill the view. */
-  onVerticalEndReached: () => void;
+  /** The viewer comes to the end of the rows held, or they do not fill the view: so many are missing. */
+  onVerticalEndReached: (missing: number) => void;
   /** Channels of the whole list, so that rows on their way have a place. */
   totalCount?: number;
 }

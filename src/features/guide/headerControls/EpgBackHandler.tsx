@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { backKey } from '@/platform/backKey';
@@ -12,7 +12,8 @@ export function EpgBackHandler() {
   const isFocused = useIsFocused();
   const isPickerFirst = isOpen && !Device.isTablet;
 
-  useEffect(() => {
+  // The key asks the latest first: this one is there before those of what lies open in the guide.
+  useLayoutEffect(() => {
     // The guide stays open in its section while the viewer is elsewhere.
     if (!isFocused) return;
     return backKey.addHandler(() => {

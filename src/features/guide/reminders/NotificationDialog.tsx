@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
@@ -39,7 +39,9 @@ export function NotificationDialog({
   close,
   isLandscape = false,
 }: NotificationDialogProps) {
-  const isWide = isLandscape || Device.isTabletOrWeb;
+  const { width, height } = useWindowDimensions();
+  // A phone held sideways has no height for one button below the other.
+  const isWide = isLandscape || Device.isTabletOrWeb || width > height;
   const buttonStyle = isWide ? buttonInRow : undefined;
   const title = t('REMIND.TITLE');
   return (

@@ -6,8 +6,10 @@ import {
   clamp,
   cutSpan,
   findProgramAt,
+  findTime,
   type GridPlace,
   getAirTime,
+  getDayTime,
   isInSpan,
   revealPart,
   type TimeSpan,
@@ -51,8 +53,8 @@ export function useTimelineScroll(
 
   const toX = (time: number) => toWidth({ start: day.start, end: time }, PIXELS_PER_MIN);
   const toTime = (x: number) => day.start + (x / PIXELS_PER_MIN) * MINUTE;
-  const getOffsetX = (dayTime: number, width: number) =>
-    Math.max(0, toX(day.start + dayTime) - width * LOOK_FROM_LEFT);
+  const getOffsetX = (dayTime: number, width: number, dayStart = day.start) =>
+    Math.max(0, toX(findTime(dayTime, dayStart)) - width * LOOK_FROM_LEFT);
 
   // The first drawing takes the whole screen for the grid, which is a little too much and no gap.
   const screen = useWindowDimensions();
@@ -90,9 +92,9 @@ export function useTimelineScroll(
 
   const onMove = (offset: Offset) => {
     follow({ offset });
-    const time = toTime(offset.x + place.current.size.width * LOOK_FROM_LEFT) - day.start;
+    const time = toTime(offset.x + place.current.size.width * LOOK_FROM_LEFT);
     // Browsers scroll by whole pixels, which would end in the hour before.
-    memory.set({ dayTime: Math.round(time / MINUTE) * MINUTE });
+    memory.set({ dayTime: getDayTime(Math.round(time / MINUTE) * MINUTE, day.start) });
     // Without rows the view is at the top, which is not where the viewer went.
     const topRow = data[Math.round(offset.y / rowHeight)];
     if (topRow) memory.set({ channelId: topRow.channel.channelId });
@@ -109,6 +111,14 @@ export function useTimelineScroll(
     }
   });
   useLayoutEffect(() => stay(data), [data]);
+
+  // Where the clocks change, the same time of day lies elsewhere.
+  const keepTime = useEffectEvent((dayStart: number) => {
+    const { offset, size } = place.current;
+    const x = getOffsetX(memory.get().dayTime, size.width, dayStart);
+    if (Math.abs(x - offset.x) > PIXELS_PER_MIN) scrollTo({ x });
+  });
+  useLayoutEffect(() => keepTime(day.start), [day.start]);
 
   useReturnToNow({ selectedDate, dateSelection }, () =>
     scrollTo({ x: getOffsetX(getPresentDayTime(), place.current.size.width) }, true),

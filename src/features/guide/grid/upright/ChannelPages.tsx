@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ChannelLogo } from '../ChannelLogo';
-import { getDaySpan } from '../geometry';
+import { findTime, getDaySpan, getDayTime } from '../geometry';
 import { findRow, useMoreRows } from '../gridMemory';
 import { Pages } from './Pages';
 import { ProgramPage } from './ProgramPage';
@@ -30,10 +30,12 @@ export function ChannelPages({ grid, memory }: UprightPagesProps) {
           rows={data.slice(index, index + 1)}
           span={day}
           findStart={(entries) => {
-            const time = day.start + memory.get().dayTime;
+            const time = findTime(memory.get().dayTime, day.start);
             return entries.findIndex(({ airTime }) => airTime.end > time);
           }}
-          onMove={({ airTime }) => memory.set({ dayTime: Math.max(0, airTime.start - day.start) })}
+          onMove={({ airTime }) =>
+            memory.set({ dayTime: getDayTime(Math.max(airTime.start, day.start), day.start) })
+          }
         />
       )}
       onPageChange={(index) => {

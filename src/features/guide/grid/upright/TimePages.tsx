@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { getHoursAndMinutes } from '@/base/time';
 import { HOUR } from '@/base/time/units';
-import { clamp, getDaySpan } from '../geometry';
+import { clamp, findTime, getDaySpan, getDayTime } from '../geometry';
 import { Pages } from './Pages';
 import { ProgramPage } from './ProgramPage';
 import type { UprightPagesProps } from './UprightGuide';
@@ -12,11 +12,13 @@ export function TimePages({ grid, memory }: UprightPagesProps) {
   const day = getDaySpan(selectedDate);
   const count = (day.end - day.start) / HOUR;
   const getStart = (index: number) => day.start + index * HOUR;
-  const { dayTime } = memory.get();
+  const index = Math.floor((findTime(memory.get().dayTime, day.start) - day.start) / HOUR);
   return (
     <Pages
+      // Clocks that change leave out an hour or have it twice, which moves those behind it.
+      key={count}
       count={count}
-      initialIndex={clamp(Math.floor(dayTime / HOUR), 0, count - 1)}
+      initialIndex={clamp(index, 0, count - 1)}
       tabWidth={theme.scrollableTabBar.tab.timeTabWidth}
       theme={theme}
       renderTab={(index) => (
@@ -38,7 +40,7 @@ export function TimePages({ grid, memory }: UprightPagesProps) {
         ) : null
       }
       onPageChange={(index) => {
-        memory.set({ dayTime: index * HOUR });
+        memory.set({ dayTime: getDayTime(getStart(index), day.start) });
         onPageChange({ tabIndex: index, time: new Date(getStart(index)) });
       }}
     />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Device, hideBars, isOffline } from '@/base/device';
 import { t } from '@/base/translations';
 import { leavePlayerFor } from '@/shared/player';
@@ -31,6 +31,16 @@ export function AppPinInputModal<Item>({
 
   useEffect(() => (fromPlayer ? () => hideBars() : undefined), [fromPlayer]);
 
+  const isUnlocked = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (!isUnlocked.current) closeCallback();
+  });
+  // A browser's back button changes the page below the question.
+  useEffect(
+    () => NavigationService.getAppNavigationInstance()?.addListener('blur', () => leave()),
+    [],
+  );
+
   const validate = async (pin: string): Promise<PinValidationResult> => {
     if (!Device.isWeb && (await isOffline())) {
       return { errorMessage: t('COMMON.NETWORK_DISCONNECTED_MSG'), noInternet: true };
@@ -42,6 +52,7 @@ export function AppPinInputModal<Item>({
   };
 
   const unlock = () => {
+    isUnlocked.current = true;
     const { parentalLockConfig, setParentalLockConfig } = store.getState();
     setParentalLockConfig({ ...parentalLockConfig, unlocked: true });
     if (successCallback) successCallback(protectedContent);

@@ -111,7 +111,7 @@ describe('parental PIN', () => {
   test('unlocks the present settings and opens the item', async () => {
     const store = open();
     const navigate = jest.fn();
-    NavigationService.setAppNavigationInstance({ navigate } as never);
+    NavigationService.setAppNavigationInstance({ navigate, addListener: jest.fn() } as never);
     jest.spyOn(appManager.api, 'validatePin').mockResolvedValue(true);
     act(() => modal.setProtectedContent(item));
     const { parentalLockConfig, setParentalLockConfig } = store.getState();
@@ -120,6 +120,25 @@ describe('parental PIN', () => {
     expect(store.getState().parentalLockConfig).toMatchObject({ rating: '12', unlocked: true });
     expect(navigate).toHaveBeenCalledWith('Details', { item });
     expect(screen.queryByRole('header')).toBeNull();
+  });
+
+  test('goes with the page below it, unless it opens another page itself', async () => {
+    open();
+    let leavePage = () => {};
+    const addListener = (_: 'blur', listener: () => void) => {
+      leavePage = listener;
+    };
+    NavigationService.setAppNavigationInstance({
+      navigate: () => leavePage(),
+      addListener,
+    } as never);
+    jest.spyOn(appManager.api, 'validatePin').mockResolvedValue(true);
+    const onClose = jest.fn();
+    act(() => modal.setProtectedContent(item, null, false, onClose));
+    act(() => leavePage());
+    expect(onClose.mock.calls).toEqual([[]]);
+    await type('1234');
+    expect(onClose.mock.calls).toEqual([[], [true]]);
   });
 
   test('is not sent without a network', async () => {

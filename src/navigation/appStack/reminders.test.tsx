@@ -93,7 +93,7 @@ beforeEach(() => {
   notifications.setPermission('authorized');
   appState.set('active');
   jest.clearAllMocks();
-  NavigationService.setAppNavigationInstance({ navigate } as never);
+  NavigationService.setAppNavigationInstance({ navigate, addListener: jest.fn() } as never);
   fetchProgramDetail.mockImplementation(async ({ scheduleId }) =>
     PROGRAMS.find((program) => String(program.getId()) === scheduleId),
   );

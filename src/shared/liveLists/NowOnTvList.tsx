@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLiveChannelsService } from '@/state/contexts';
 import { useStore } from '@/state/store';
 import { NoDataText } from '@/ui';
@@ -60,8 +60,10 @@ function Rows({ rows, highlightedItemId, ...inputs }: RowsProps) {
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const list = useRef<FlatList<LiveRow>>(null);
   const selectedIndex = rows.findIndex((row) => isPlaying(row, highlightedItemId));
-  const [firstIndex] = useState(Math.max(selectedIndex, 0));
-  const isPlaced = useRef(selectedIndex >= 0);
+  const { height } = useWindowDimensions();
+  // Rows above the first one are drawn only once the list has scrolled, which a short one never does.
+  const [firstIndex] = useState(rows.length * ROW_HEIGHT > height ? Math.max(selectedIndex, 0) : 0);
+  const isPlaced = useRef(selectedIndex === firstIndex);
 
   // The playing channel may come only with the whole list. A viewer who scrolls by then stays.
   useEffect(() => {

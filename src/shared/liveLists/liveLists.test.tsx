@@ -144,6 +144,14 @@ describe('now on TV', () => {
     expect(screen.getByText(/Live 2/)).toBeTruthy();
   });
 
+  test('a short list shows what stands above the playing channel', () => {
+    open(
+      [1, 2, 3].map((id) => makeChannel(id)),
+      { highlightedItemId: 3 },
+    );
+    expect(screen.getByText(/Live 1/)).toBeTruthy();
+  });
+
   test('a channel without programmes shows its name and is never the playing one', () => {
     const { channel } = makeChannel(1);
     open([makeChannel(2), { channel }], { highlightedItemId: 2 });

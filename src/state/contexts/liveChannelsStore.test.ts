@@ -98,6 +98,12 @@ test('favourites show in their own order, and wrap', async () => {
   setMiniEpgSelectedListMode('live');
   expect(service.getIds()).toHaveLength(20);
   expect(service.requests).toHaveLength(1);
+
+  // Who opens the list wants to know what is on now, on all of them.
+  setMiniEpgSelectedListMode('favorites');
+  await service.getChannels({ limit: 0 }, false, false, false, true);
+  expect(service.requests).toHaveLength(2);
+  expect(service.getIds()).toEqual([7, 3, 50]);
 });
 
 test('the first load happens once until the player closes', async () => {

@@ -123,9 +123,11 @@ export function createLiveChannelsStore({ getApi, favorites, listMode }: Surroun
         set({ channelsAreLoading: false });
         return [];
       }
-      const rows = showsFavorites()
-        ? get().channels
-        : await loadPage(params, useCustomOrder, append);
+      // Favourites are chosen from the rows held, which are of the time when they were loaded.
+      const rows =
+        showsFavorites() && !force
+          ? get().channels
+          : await loadPage(params, useCustomOrder, append);
       return asModels ? toPrograms(rows) : rows;
     }
 

@@ -76,6 +76,11 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   await page.mouse.click(x, y - 100);
   await expect(page.getByText('Phone in the kitchen')).toBeHidden();
 
+  await visible(page, 'favorite_actions').press('Enter');
+  await expect(page.getByRole('menuitem', { name: 'Copy to another device' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(visible(page, 'favorite_actions')).toBeFocused();
+
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 First', '003 Film']);
 

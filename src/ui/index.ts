@@ -50,6 +50,7 @@ export {
   type PickerItem,
 } from './navigationPicker/NavigationPicker';
 export { NavigationPickerHeader } from './navigationPicker/NavigationPickerHeader';
+export { useOpenList } from './navigationPicker/useOpenList';
 export { Picker } from './picker/Picker';
 export { Picture } from './picture/Picture';
 export { PinInput } from './pinInput/PinInput';

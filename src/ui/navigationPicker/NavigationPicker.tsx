@@ -1,20 +1,11 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
-import {
-  FlatList,
-  type KeyUpEvent,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ComponentRef, type Ref, useEffect, useRef } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { isWebBased } from '@/kit/runtime/buildValues';
-import { backKey } from '@/platform/backKey';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
+import { useOpenList } from './useOpenList';
 
 export interface PickerItem {
   value: string | number;
@@ -81,14 +72,11 @@ function ChoiceList<Item extends PickerItem>({
   items,
   selectedItem,
   onSelect,
-}: Pick<NavigationPickerProps<Item>, 'items' | 'selectedItem' | 'onSelect'>) {
+  selectedRow,
+}: Pick<NavigationPickerProps<Item>, 'items' | 'selectedItem' | 'onSelect'> & {
+  selectedRow: Ref<ComponentRef<typeof View>>;
+}) {
   const list = useRef<FlatList<Item>>(null);
-  const selectedRow = useRef<ComponentRef<typeof View>>(null);
-
-  // Keyboards go on from the current choice.
-  useEffect(() => {
-    if (isWebBased) selectedRow.current?.focus();
-  }, []);
 
   // Shows that there is more to scroll to.
   useEffect(() => {
@@ -136,28 +124,12 @@ function ChoiceWindow<Item extends PickerItem>({
   onClose,
   ...list
 }: Omit<NavigationPickerProps<Item>, 'isDisplayed'>) {
-  const handleBack = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  useEffect(() => backKey.addHandler(() => handleBack()), []);
-
-  function closeOnEscape(event: KeyUpEvent) {
-    if (event.nativeEvent.key !== 'Escape') return;
-    // A dialog around the list stays.
-    event.stopPropagation();
-    onClose();
-  }
-
+  const { row, onKeyUp } = useOpenList(onClose);
   const browserStyle = isDisplayedInFavoritesSettings
     ? styles.favoritesWindow
     : styles.browserWindow;
   return (
-    <View
-      style={[styles.window, Device.isWeb && browserStyle]}
-      // The phone in the browser takes this key for its back key.
-      onKeyUp={Device.isWeb ? closeOnEscape : undefined}
-    >
+    <View style={[styles.window, Device.isWeb && browserStyle]} onKeyUp={onKeyUp}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -166,7 +138,7 @@ function ChoiceWindow<Item extends PickerItem>({
       />
       <FadeView duration={LIST_FADE_IN} style={styles.fade}>
         <View style={[styles.panel, findPanelSize()]}>
-          <ChoiceList {...list} />
+          <ChoiceList {...list} selectedRow={row} />
         </View>
       </FadeView>
     </View>

@@ -21,6 +21,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingRight: Device.isWeb ? 60 : 0,
+    // Its neighbours would cover a focus ring around it.
+    outlineOffset: -2,
   },
   label: {
     flexShrink: 1,

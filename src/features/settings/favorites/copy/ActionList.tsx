@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { IconComponent } from '@/kit/runtime/IconComponent';
-import { backKey } from '@/platform/backKey';
-import { FadeView, hoverStyles, Icon, PressArea } from '@/ui';
+import { FadeView, hoverStyles, Icon, PressArea, useOpenList } from '@/ui';
 
 export interface ListedAction {
   title: string;
@@ -47,13 +46,9 @@ const styles = StyleSheet.create({
 
 /** The small menu below the icon at the top right. A press beside it closes it. */
 export function ActionList({ data, onClose }: ActionListProps): ReactNode {
-  const handleBack = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  useEffect(() => backKey.addHandler(() => handleBack()), []);
+  const { row, onKeyUp } = useOpenList(onClose);
   return (
-    <View style={styles.layer}>
+    <View style={styles.layer} onKeyUp={onKeyUp}>
       <Pressable onPress={onClose} tabIndex={-1} style={StyleSheet.absoluteFill} />
       <View role="menu" style={styles.box}>
         <FadeView duration={150}>
@@ -64,9 +59,10 @@ export function ActionList({ data, onClose }: ActionListProps): ReactNode {
             size={CARET}
             style={styles.caret}
           />
-          {data.map(({ title, iconName, onPress }) => (
+          {data.map(({ title, iconName, onPress }, index) => (
             <PressArea
               key={title}
+              ref={index === 0 ? row : undefined}
               role="menuitem"
               onPress={() => {
                 onClose();

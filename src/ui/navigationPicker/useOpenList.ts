@@ -1,0 +1,41 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import type { KeyUpEvent, View } from 'react-native';
+import { Device } from '@/base/device';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { backKey } from '@/platform/backKey';
+
+type Row = ComponentRef<typeof View>;
+
+function moveFocus(row: Row | null) {
+  if (!isWebBased) return undefined;
+  const opener = document.activeElement;
+  row?.focus();
+  return () => {
+    // Something else may have taken it by now.
+    if (document.activeElement !== document.body) return;
+    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  };
+}
+
+/**
+ * For a list that lies over its page while it is open: the back key and Escape close it, and who
+ * works by keyboard goes on from the row that gets the `ref`, afterwards from where they were.
+ */
+export function useOpenList(onClose: () => void) {
+  const row = useRef<Row>(null);
+  const handleBack = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => backKey.addHandler(() => handleBack()), []);
+  useEffect(() => moveFocus(row.current), []);
+
+  function closeOnEscape(event: KeyUpEvent) {
+    if (event.nativeEvent.key !== 'Escape') return;
+    // A dialog around the list stays.
+    event.stopPropagation();
+    onClose();
+  }
+  // The phone in the browser takes this key for its back key.
+  return { row, onKeyUp: Device.isWeb ? closeOnEscape : undefined };
+}

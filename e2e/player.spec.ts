@@ -190,6 +190,26 @@ test('a gap in the network holds the picture up for as long as it lasts', async 
   expect(await player.count('loadedmetadata')).toBe(1);
 });
 
+test('a server that loses the stream for a while is asked until it has it again', async ({
+  demo,
+}) => {
+  await player.play('Film');
+  let refusals = 0;
+  player.page.on('response', (response) => {
+    if (response.status() === 404) refusals += 1;
+  });
+  await demo.control('POST', 'rules', { path: '/streams/*', status: 404 });
+  await player.drag(0.1, 0.5);
+  await player.page.mouse.up();
+  // More often than there are qualities.
+  await expect.poll(() => refusals).toBeGreaterThan(12);
+  await demo.control('DELETE', 'rules');
+  await expect
+    .poll(async () => (await player.times()).position)
+    .toBeGreaterThan(5 * MINUTE + SECOND);
+  expect(await player.count('loadedmetadata')).toBe(1);
+});
+
 test('an address that has become void ends playback; play goes on from there', async ({ demo }) => {
   await player.play('Film at 2:00');
   await demo.control('POST', 'rules', { path: '/streams/*', status: 410 });

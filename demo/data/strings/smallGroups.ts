@@ -45,9 +45,9 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
   },
   AD_SKIPPING: {
     FORCED_RETURN_TO_WATCH_AD_BLOCK_MSG: [
-      'First an ad break, then we take you to the place you chose.',
-      'Najprv reklamný blok, potom vás presunieme na zvolené miesto.',
-      'Nejdřív reklamní blok, pak vás přesuneme na zvolené místo.',
+      'Ads cannot be skipped in this programme.',
+      'V tomto programe sa reklamy nedajú preskočiť.',
+      'V tomto pořadu nelze reklamy přeskočit.',
     ],
     SEEKING_GRACE_PERIOD_COUNTER: [
       'Free seeking for another: ',

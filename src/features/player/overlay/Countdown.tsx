@@ -46,7 +46,9 @@ export function Countdown({
   const begin = useEffectEvent(() => {
     playerInstance.seekingRestrictions = DURING_GRACE_PERIOD;
     setIsGracePeriod(true);
-    setAlertMessage(t('AD_SKIPPING.SEEKING_GRACE_PERIOD_MSG'), NOTICE);
+    // No longer than what it says is true.
+    const duration = Math.min(NOTICE, gracePeriodInSeconds * SECOND);
+    setAlertMessage(t('AD_SKIPPING.SEEKING_GRACE_PERIOD_MSG'), duration);
   });
   const end = useEffectEvent(() => {
     playerInstance.seekingRestrictions = afterGracePeriod(item);

@@ -20,6 +20,10 @@ const CODE = {
   LOAD_INTERRUPTED: 7000,
 };
 
+const NOT_FOUND = 404;
+/** Of the engine's kinds of requests. */
+const PLAYLIST_REQUEST = 0;
+
 /** With these the stream's address has become void for this viewer. */
 const VOID_STATUSES = [401, 403, 410];
 
@@ -46,6 +50,9 @@ export const isVoid = (error: unknown): boolean => VOID_STATUSES.includes(status
 export const isWorthRepeating = (error: unknown): boolean =>
   isShakaError(error) &&
   (error.code === CODE.HTTP_ERROR || error.code === CODE.TIMEOUT || statusOf(error) >= 500);
+
+export const isMissingPlaylist = (error: unknown): boolean =>
+  isShakaError(error) && statusOf(error) === NOT_FOUND && error.data[4] === PLAYLIST_REQUEST;
 
 /** Whether a stream that plays may get over it. */
 export const isPassing = (error: unknown): boolean =>

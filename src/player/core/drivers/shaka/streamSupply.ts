@@ -1,7 +1,14 @@
 import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
 import type { EngineReport } from '../../engineDriver';
 import { toPassingFailure } from '../../playerErrors';
-import { isFatal, isPassing, isVoid, isWorthRepeating, toEngineError } from './shakaErrors';
+import {
+  isFatal,
+  isMissingPlaylist,
+  isPassing,
+  isVoid,
+  isWorthRepeating,
+  toEngineError,
+} from './shakaErrors';
 
 /** How often a request without an answer is repeated: longer than the player waits for a picture. */
 const PATIENCE = { maxAttempts: 16, baseDelay: 1000, backoffFactor: 1.2, fuzzFactor: 0.2 };
@@ -29,7 +36,10 @@ export class StreamSupply {
     this.report = report;
     player.getNetworkingEngine()?.addEventListener('retry', (event) => {
       const { error } = event as Event & { error: unknown };
-      const isRepeated = isWorthRepeating(error);
+      // While nothing comes, the engine goes through the other qualities. It would never ask again for
+      // a playlist that it was refused then.
+      const isRepeated =
+        isWorthRepeating(error) || (this.isInterrupted && isMissingPlaylist(error));
       if (!isRepeated) event.preventDefault();
       // The engine itself would tell of a void address only after some more attempts.
       if (isRepeated || isVoid(error)) this.handleError(error);

@@ -175,19 +175,24 @@ test.each([
   screen.getByTestId('restart_button');
 });
 
-test('a series recording is found by any of its episodes, and closes when all are gone', async () => {
-  const episode = (id: number) =>
+test('a series recording shows while any of its episodes is left, also one that was not opened with it', async () => {
+  const episode = (id: number, seriesId = 9) =>
     makeRecording({
       id,
       title: `Found by ${id}`,
       programId: id,
       startTime: START + id * MINUTE,
-      schedule: { scheduleId: id, startTime: '', program: makeProgram() },
+      schedule: {
+        scheduleId: id,
+        startTime: '',
+        program: makeProgram({ programValue: { seriesId } }),
+      },
     });
   api.fetchAllRecordings.mockResolvedValueOnce({
     items: [
       new RecordingModel(makeRecording({ id: 9 })),
-      new RecordingSeriesModel([5, 2].map(episode)),
+      new RecordingSeriesModel([episode(4, 8)]),
+      new RecordingSeriesModel([episode(5)]),
     ],
   });
   show(new RecordingSeriesModel([episode(1), episode(2)]));

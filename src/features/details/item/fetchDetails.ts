@@ -83,14 +83,15 @@ async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails
   return known ? { item: fetched, ...known } : { item: fetched, offerToCome: offer };
 }
 
-/** The series recording that holds one of the recordings; nothing once all of them are gone. */
-async function getRecSeriesItem(api: Api, { episodes }: RecordingSeriesModel) {
-  const ids = new Set(episodes.map(({ data }) => data.id));
+/**
+ * All recordings of the series; nothing once they are gone. The item that was opened may hold only
+ * some of them, those that are made or those that are planned.
+ */
+async function getRecSeriesItem(api: Api, series: RecordingSeriesModel) {
   const { items } = await api.fetchAllRecordings({ platform: defaultRecStorage });
-  return items.find((item) =>
-    item.modelType === ITEM_TYPES.RECORDING_SERIES
-      ? item.episodes.some(({ data }) => ids.has(data.id))
-      : ids.has(item.data.id),
+  return items.find(
+    (item) =>
+      item.modelType === ITEM_TYPES.RECORDING_SERIES && item.getSeriesId() === series.getSeriesId(),
   );
 }
 

@@ -76,7 +76,9 @@ function Rails() {
         <LoadFailure message={failure} onRetry={refresh} />
       </View>
     ) : null;
-    if (rails.every(({ items }) => items.length === 0)) {
+    // The header of an empty one would leave a gap.
+    const filled = rails.filter(({ items }) => items.length > 0);
+    if (filled.length === 0) {
       return (
         notice ?? (
           <NoRecordingsContent
@@ -88,24 +90,21 @@ function Rails() {
     return (
       <>
         {notice}
-        {rails.map((rail) => {
-          const hasItems = rail.items.length > 0;
-          return (
-            <Carousel
-              key={rail.id}
-              testID={rail.id}
-              title={hasItems ? rail.label : ''}
-              items={rail.items}
-              onItemPress={openDetails}
-              onViewAllPress={() => openAll(rail)}
-              displayViewAll={hasItems}
-              showCount={hasItems}
-              overwriteCount={rail.totalCount}
-              showMetadata
-              inset={Theme.primaryMargin}
-            />
-          );
-        })}
+        {filled.map((rail) => (
+          <Carousel
+            key={rail.id}
+            testID={rail.id}
+            title={rail.label}
+            items={rail.items}
+            onItemPress={openDetails}
+            onViewAllPress={() => openAll(rail)}
+            displayViewAll
+            showCount
+            overwriteCount={rail.totalCount}
+            showMetadata
+            inset={Theme.primaryMargin}
+          />
+        ))}
       </>
     );
   };

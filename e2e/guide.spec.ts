@@ -137,9 +137,14 @@ test('a guide left open is there again, on the present day', async ({ page, star
 });
 
 test('the keyboard keeps its time up and down, and goes on where it opened details', async ({
+  page,
   start,
+  demo,
 }) => {
-  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  // A film then runs on beyond the right edge.
+  const now = Date.UTC(2026, 2, 4, 12, 5);
+  await Promise.all([page.clock.install({ time: now }), demo.control('POST', 'clock', { now })]);
+  await start('web', { login: 'viewer' }, '/home/TvGuide');
   await expectChannel(page, 'First');
   const grid = page.getByRole('grid');
   /** What the keyboard stands at, as a screen reader calls it. */
@@ -158,9 +163,12 @@ test('the keyboard keeps its time up and down, and goes on where it opened detai
   await grid.focus();
   const first = await readPlace();
   expect(first).toContain(', First, ');
+  const getScrollLeft = () => grid.evaluate(({ scrollLeft }) => scrollLeft);
+  const scrollLeft = await getScrollLeft();
   // Through a channel with much shorter programmes, and one with much longer ones.
   for (const key of ['ArrowDown', 'ArrowDown', 'ArrowDown']) await page.keyboard.press(key);
   expect(await readPlace()).toContain(', Film, ');
+  expect(await getScrollLeft()).toBe(scrollLeft);
   for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp']) await page.keyboard.press(key);
   expect(await readPlace()).toBe(first);
 

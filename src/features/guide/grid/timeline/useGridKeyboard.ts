@@ -20,7 +20,7 @@ interface GridKeyboardInput {
   frame: RefObject<TimelineFrameHandle | null>;
   /** Where a viewer without a place begins: in what is on view. */
   findStart: () => GridPlace;
-  reveal: (place: GridPlace) => void;
+  reveal: (place: GridPlace, isSameTime: boolean) => void;
   onOpen: (program: ProgramModel) => void;
 }
 
@@ -62,7 +62,7 @@ export function useGridKeyboard({
     if (!data[next.row]) return;
     standAt(next);
     setIsMarked(true);
-    reveal(next);
+    reveal(next, next.time === (place ?? next).time);
   };
 
   const open = (opened: ProgramModel) => {

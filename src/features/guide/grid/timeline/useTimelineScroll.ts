@@ -135,13 +135,16 @@ export function useTimelineScroll(
     };
   };
 
-  /** Brings the cell at a place into view, with as little movement as possible. */
-  const reveal = ({ row, time }: GridPlace) => {
+  /**
+   * Brings the cell at a place into view, with as little movement as possible. Who only changes the
+   * channel keeps the times in view: a long cell need not be there as a whole.
+   */
+  const reveal = ({ row, time }: GridPlace, isSameTime: boolean) => {
     const { offset, size } = place.current;
     const programs = data[row]?.programs ?? [];
     const cell = cutSpan(getAirTime(programs, findProgramAt(programs, time)), day);
     const left = toX(clamp(time, cell.start, cell.end));
-    const right = Math.max(toX(cell.end), left + LEAST_WIDTH_WITH_KEYBOARD);
+    const right = Math.max(isSameTime ? left : toX(cell.end), left + LEAST_WIDTH_WITH_KEYBOARD);
     scrollTo({
       x: revealPart(offset.x, size.width, left, right),
       y: revealPart(offset.y, size.height, row * rowHeight, (row + 1) * rowHeight),

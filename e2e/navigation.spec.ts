@@ -129,6 +129,23 @@ test('back never leads to the viewer before, nor to pages that need one', async 
   await expect(page.getByTestId('menu_login_button')).toBeVisible();
 });
 
+test('a narrow window shows the open section, and a mouse drags the others there', async ({
+  start,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/settings');
+  await page.setViewportSize({ width: 700, height: 700 });
+  await page.reload();
+  await expect(page.getByTestId('menu_item_settings')).toBeInViewport({ ratio: 0.9 });
+  const home = page.getByTestId('menu_item_home');
+  await expect(home).not.toBeInViewport();
+  await page.getByTestId('menu_item_videostore').hover();
+  await page.mouse.down();
+  await page.mouse.move(690, 30, { steps: 5 });
+  await page.mouse.up();
+  await expect(home).toBeInViewport({ ratio: 0.9 });
+  await expect(page).toHaveURL(/\/settings$/);
+});
+
 test('going back while the app starts leads to the page in the address', async ({
   start,
   demo,

@@ -1,8 +1,9 @@
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Button, hoverStyles, Icon, Link, PressArea } from '@/ui';
+import { Button, hoverStyles, Icon, Link, PressArea, useMouseDrag } from '@/ui';
 import { iconSearch } from '@/ui/header';
 import type { MenuRow } from './types';
 import { type MenuProps, useMenu } from './useMenu';
@@ -51,9 +52,15 @@ const styles = StyleSheet.create({
 const linkText = { alignSelf: 'center', fontSize: 16 } as const;
 const logoutText = { ...linkText, color: Theme.primaryActiveColor };
 
+/** Where the window is too narrow for all sections, the open one stands where it can be seen. */
+const showOpenSection = (strip: unknown) =>
+  (strip as HTMLElement | null)?.scrollIntoView?.({ block: 'nearest', inline: 'center' });
+
 /** The bar above the web layout: the same menu as the drawer, in one line. */
 export function TopMenu(props: MenuProps) {
   const menu = useMenu(props);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  useMouseDrag(scroller);
 
   const drawTab = ({ path, title }: MenuRow) => {
     const isActive = path === menu.activePath;
@@ -70,7 +77,7 @@ export function TopMenu(props: MenuProps) {
         <Text numberOfLines={1} style={[styles.tabText, isActive && styles.activeText]}>
           {title}
         </Text>
-        {isActive ? <View style={styles.strip} /> : null}
+        {isActive ? <View ref={showOpenSection} style={styles.strip} /> : null}
       </PressArea>
     );
   };
@@ -79,6 +86,7 @@ export function TopMenu(props: MenuProps) {
     <View role="navigation" style={styles.bar}>
       <Icon name="nav_logo" style={styles.logo} />
       <ScrollView
+        ref={scroller}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}

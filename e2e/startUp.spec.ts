@@ -95,6 +95,7 @@ for (const face of ['phone', 'tablet'] as const) {
       await openMenu(page);
       // In the language of this viewer.
       await expect(page.getByText('Odhlásit')).toBeVisible();
+      await expect(page.locator('html')).toHaveAttribute('lang', 'cs');
       expect(await getRequests('/v2/auth/login')).toHaveLength(2);
     });
 

@@ -17,5 +17,6 @@ export const appI18n = i18next.createInstance({
   initAsync: false,
 });
 
-appI18n.on('languageChanged', locale.announce);
+// The middleware calls Czech by a code that no browser knows.
+appI18n.on('languageChanged', (language) => locale.announce(language === 'cz' ? 'cs' : language));
 void appI18n.init();

@@ -25,6 +25,7 @@ export {
   isOffline,
   useIsInternetReachable,
   useNetInfo,
+  whenOnline,
 } from './network';
 export {
   addOrientationListener,

@@ -21,6 +21,16 @@ export async function isOffline(): Promise<boolean> {
   return (isConnected ?? isInternetReachable) === false;
 }
 
+/** Resolves with the next network that requests may get through. */
+export const whenOnline = () =>
+  new Promise<void>((resolve) => {
+    const unsubscribe = network.subscribe(({ isConnected, isInternetReachable }) => {
+      if ((isConnected ?? isInternetReachable) === false) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
 /** Whether the internet can be reached, as notices tell it; nothing while that isn't known. */
 export function useIsInternetReachable(): boolean | undefined {
   const { isConnected, isInternetReachable } = useNetInfo();

@@ -1,5 +1,6 @@
-import '@/platform/testing';
+import { createNoNetworkError } from '@/models/failures/failureKinds';
 import type { StreamOptions } from '@/models/records/television';
+import { fakes } from '@/platform/testing';
 import { SeekType } from '@/player/core';
 import { playLive } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
@@ -164,4 +165,25 @@ test('after the end no answer counts', async () => {
   await answer(0, new Error('too late'));
   expect(showFailure).not.toHaveBeenCalled();
   expect(getShown().url).toBeUndefined();
+});
+
+test('without the network the stream is asked for once it is back, if it is still wanted', async () => {
+  const { requests, asked, answer, getShown, showFailure } = open();
+  const item = makeFilm();
+  fakes.network.setConnection('none');
+  void requests.start({ item });
+  await answer(0, createNoNetworkError());
+  expect(getShown()).toMatchObject({ isLoading: true, modalDisplayed: false });
+  fakes.network.setConnection('wifi');
+  await answer(1);
+  expect(getShown()).toMatchObject({ url: 'stream 1', isLoading: false });
+
+  fakes.network.setConnection('none');
+  void requests.start({ item: makeFilm(1002) });
+  await answer(2, createNoNetworkError());
+  requests.end();
+  fakes.network.setConnection('wifi');
+  await settle();
+  expect(asked).toHaveLength(3);
+  expect(showFailure).not.toHaveBeenCalled();
 });

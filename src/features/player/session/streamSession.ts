@@ -1,5 +1,7 @@
 import { createStore } from 'zustand';
+import { isOffline, whenOnline } from '@/base/device';
 import type { Api } from '@/data/api';
+import { isNoNetwork } from '@/models/failures/failureKinds';
 import type { ContinueWatchingRecord } from '@/models/records/catalogue';
 import type { StreamOptions, StreamService, StreamUrlResult } from '@/models/records/television';
 import { getStreamOptionsByType, isLiveTv } from '@/models/rules/assetHelpers';
@@ -35,6 +37,11 @@ interface StreamPosition {
   startTime?: number;
   streamType?: StreamService;
   startPositionType?: SeekType;
+}
+
+interface StreamRequest {
+  key: string;
+  answer: Promise<StreamUrlResult>;
 }
 
 type FoundStream =
@@ -83,11 +90,27 @@ export function createStreamSession({
   let latest = 0;
   /** The request that led to the present stream, and the one under way. */
   let openKey = '';
-  let pending: { key: string; answer: Promise<StreamUrlResult> } | undefined;
+  let pending: StreamRequest | undefined;
+
+  /** Without the network a screen of its own says so, until the network is back. */
+  async function fetchStream(options: StreamOptions, isWanted: () => boolean) {
+    for (;;) {
+      try {
+        return await api.fetchStreamUrl(options);
+      } catch (error) {
+        if (!isNoNetwork(error) || !(await isOffline())) throw error;
+        await whenOnline();
+        if (!isWanted()) throw error;
+      }
+    }
+  }
 
   function ask(key: string, options: StreamOptions): Promise<StreamUrlResult> {
     if (pending?.key === key) return pending.answer;
-    const request = { key, answer: api.fetchStreamUrl(options) };
+    const request: StreamRequest = {
+      key,
+      answer: fetchStream(options, () => playerData !== undefined && pending === request),
+    };
     pending = request;
     const forget = () => {
       if (pending === request) pending = undefined;

@@ -175,6 +175,17 @@ test.each([
   screen.getByTestId('restart_button');
 });
 
+test('a recording that names no showing is shown as it is, to be deleted', async () => {
+  const record = makeRecording({ title: 'Without a showing', schedule: undefined });
+  show(new RecordingModel(record, { go: 4 }));
+  await wait(0);
+  expect(asked).toEqual([]);
+  screen.getByText('Without a showing');
+  fireEvent.press(screen.getByTestId('recording_button'));
+  const dialog = modal.setModalContent.mock.lastCall?.[0].props.children.props;
+  expect([dialog.page, dialog.item.recordings[0].ids]).toEqual(['deleteRecordings', { go: 4 }]);
+});
+
 test('a series recording shows while any of its episodes is left, also one that was not opened with it', async () => {
   const episode = (id: number, seriesId = 9) =>
     makeRecording({

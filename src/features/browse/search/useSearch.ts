@@ -6,6 +6,7 @@ import {
   type SearchScope,
 } from '@/data/connector/fetchers/searchFetch';
 import { getErrorMessage } from '@/models/failures/errorMessage';
+import { useRecordings } from '@/state/contexts';
 import { logEvent, useStore } from '@/state/store';
 
 const TYPING_PAUSE = 150;
@@ -25,6 +26,13 @@ export function useSearch(text: string, scope: SearchScope) {
   const appManager = useStore((store) => store.appManager);
   const [outcome, setOutcome] = useState(NOTHING);
   const [attempt, setAttempt] = useState(0);
+  // Recordings are among the results. The viewer may delete one from its details.
+  const recorded = useRecordings((value) => (value.isLoaded ? value.recordingIds : undefined));
+  const [lastRecorded, setLastRecorded] = useState(recorded);
+  if (recorded !== lastRecorded) {
+    setLastRecorded(recorded);
+    if (lastRecorded) setAttempt((count) => count + 1);
+  }
   const query = text.trim();
   const isLongEnough = query.length >= APP_CONSTANTS.MINIMUM_SEARCH_QUERY_LENGTH;
   const search = isLongEnough ? `${attempt} ${scope} ${query}` : '';

@@ -5,6 +5,8 @@ import {
   type ContinueWatchingItem,
   ITEM_TYPES,
   type ItemModel,
+  ProgramModel,
+  type RecordingModel,
   type RecordingSeriesModel,
 } from '@/models/items';
 import type { Id } from '@/models/records/catalogue';
@@ -84,6 +86,35 @@ async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails
 }
 
 /**
+ * Some recordings don't tell which showing they are of, so there is nothing to ask for: what they
+ * know of themselves is enough to play and to delete them.
+ */
+function describeRecording(recording: RecordingModel): ProgramModel {
+  const handed: unknown = recording;
+  // The player's way to the details gives back what came from here.
+  if (handed instanceof ProgramModel) return handed;
+  const { data, locale } = recording;
+  const program = new ProgramModel(
+    {
+      id: 0,
+      programId: data.programId,
+      name: data.title,
+      series: false,
+      longDescription: data.description,
+      start: data.startTime,
+      end: data.endTime,
+      channelId: data.channelId,
+      channelname: data.channelName,
+      channelLogoUrl: data.channelLogo,
+      thumbnailsEnabled: data.thumbnailsEnabled,
+    },
+    locale,
+  );
+  program.recordings.push(recording);
+  return program;
+}
+
+/**
  * All recordings of the series; nothing once they are gone. The item that was opened may hold only
  * some of them, those that are made or those that are planned.
  */
@@ -103,7 +134,9 @@ export async function fetchDetails(request: DetailsRequest): Promise<FreshDetail
     case ITEM_TYPES.TV:
       return { item: await fetchProgram(api, item.getId(), mayBeKept) };
     case ITEM_TYPES.RECORDING: {
-      const program = await fetchProgram(api, item.getId(), mayBeKept);
+      const program = item.getId()
+        ? await fetchProgram(api, item.getId(), mayBeKept)
+        : describeRecording(item);
       // While it is on air it is watched on its channel.
       const isFinished = hasRecordingData(program)
         ? isRecordingFinished(program)

@@ -1,10 +1,13 @@
 import '@/platform/testing';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import type { SearchResult } from '@/data/connector/fetchers/searchFetch';
 import { ConnectorError } from '@/models/failures/connectorError';
 import { ProgramModel, RecordingModel } from '@/models/items';
 import { makeDetail, makeProgram, makeRecording } from '@/models/testing/records';
+import { createRecordingsStore, RecordingsContext } from '@/state/contexts/recordings';
 import { appManager } from '@/state/manager';
+import { createAppStore } from '@/state/store';
 import { groupSearchToSeries } from './groupSearchToSeries';
 import { useSearch } from './useSearch';
 
@@ -54,10 +57,15 @@ describe('searching', () => {
     const log = jest
       .spyOn(appManager.connector.events.blogs, 'logEvent')
       .mockReturnValue(undefined);
+    const recordings = createRecordingsStore(createAppStore());
     const hook = renderHook(({ typed }: { typed: string }) => useSearch(typed, scope), {
       initialProps: { typed: text },
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <RecordingsContext value={recordings}>{children}</RecordingsContext>
+      ),
     });
     return {
+      recordings,
       ask,
       answers,
       result: hook.result,
@@ -118,5 +126,20 @@ describe('searching', () => {
     await act(async () => answers[3]?.resolve(makeResult(4)));
     expect(result.current).toMatchObject({ isLoading: false, failure: undefined });
     expect(result.current.results?.programs[0]?.getId()).toBe(4);
+  });
+
+  test('asks again once the viewer has recorded or deleted something', async () => {
+    const { ask, answers, recordings, result, wait } = open('harbour');
+    await wait(150);
+    await act(async () => answers[0]?.resolve(makeResult(1)));
+    await act(async () => recordings.setState({ isLoaded: true, recordingIds: [1, 2] }));
+    await wait(150);
+    expect(ask).toHaveBeenCalledTimes(1);
+
+    await act(async () => recordings.setState({ recordingIds: [2] }));
+    await wait(150);
+    expect(result.current.results?.programs[0]?.getId()).toBe(1);
+    await act(async () => answers[1]?.resolve(makeResult(2)));
+    expect(result.current.results?.programs[0]?.getId()).toBe(2);
   });
 });

@@ -126,6 +126,12 @@ for (const face of FACES) {
             .toBe((await choose.boundingBox())?.x);
           await page.setViewportSize(size);
         }
+        // Who leaves the list without a choice is asked again, whatever way led back.
+        await page.getByTestId('consents_settings_button').click();
+        await expect(page.getByTestId('consents_save_button')).toBeVisible();
+        await expect(page).toHaveURL(/NativeConsents/);
+        await expect(agree).toBeHidden();
+        await page.goBack();
         await agree.click();
         await expect(agree).toBeHidden();
         expect(await readConsents(demo)).toEqual([true, true, true]);

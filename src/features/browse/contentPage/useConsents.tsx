@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { backKey } from '@/platform/backKey';
 import { ConsentsIntroPage } from '@/shared/account';
 import { useStore, useStoreApi } from '@/state/store';
@@ -12,11 +12,14 @@ export function useConsents() {
   const { setModalContent, whenFree } = useConfirmationModal();
   const isEnabled = useStore((values) => Boolean(values.tolvaConfig?.nativeConsentsEnabled));
   const [isAskedAgain, setAskedAgain] = useState(false);
+  // The list of consents may call for the pop-up twice: when it is left, and when it is gone.
+  const isOpen = useRef(false);
 
   const ask = useEffectEvent(async () => {
     const { appManager, userData } = store.getState();
     // Who has answered needs no request.
-    if (!userData?.showNativeConsentsScreen) return;
+    if (isOpen.current || !userData?.showNativeConsentsScreen) return;
+    isOpen.current = true;
     try {
       const { auth } = appManager.getApi().corvaneConnector;
       const consentsResponse = await auth.getNativeConsents();
@@ -27,13 +30,17 @@ export function useConsents() {
       setModalContent(
         <ConsentsIntroPage
           navigation={navigation}
-          setModalContent={setModalContent}
+          setModalContent={(content) => {
+            isOpen.current = false;
+            setModalContent(content);
+          }}
           consentsResponse={consentsResponse}
           setShowConsentsAgain={setAskedAgain}
         />,
         backKey.leaveApp,
       );
     } catch {
+      isOpen.current = false;
       // The next start asks again.
     }
   });

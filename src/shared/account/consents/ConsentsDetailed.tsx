@@ -69,6 +69,7 @@ export function ConsentsDetailed() {
   const [saved, setSaved] = useState<{ warning?: string }>();
   const { message, setMessage, isBusy, send } = useRequest();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isSettled = useRef(false);
 
   const load = () =>
     void send(async () => {
@@ -85,12 +86,19 @@ export function ConsentsDetailed() {
     useCallback(() => {
       if (!showAgain) return;
       return backKey.addHandler(() => {
+        isSettled.current = true;
         showAgain(true);
         navigation.navigate(HOME_SECTION);
         return true;
       });
     }, [navigation, showAgain]),
   );
+
+  // A swipe and the browser's own button leave the page as well, and ask nobody.
+  const returnToPopup = useEffectEvent(() => {
+    if (!isSettled.current) showAgain?.(true);
+  });
+  useEffect(() => () => returnToPopup(), []);
 
   const isAllApproved = consents.every(({ approval }) => approval);
 
@@ -110,6 +118,7 @@ export function ConsentsDetailed() {
       const { errorMessage } = await saveConsents(appManager, consents);
       // Goes on behind the result. The choice is saved either way, and a lost session is told elsewhere.
       renewToken(appManager).catch(() => {});
+      isSettled.current = true;
       setSaved({ warning: errorMessage });
       if (showAgain) navigation.navigate(HOME_SECTION);
     });

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -32,6 +32,7 @@ const ANSWER = {
 };
 
 const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
 let manager = createFakeManager();
 beforeEach(() => {
   manager = createFakeManager();
@@ -42,7 +43,7 @@ beforeEach(() => {
 async function openList(params?: object, text = 'about c') {
   const routes = [{ name: 'home' }, { name: 'NativeConsents', params }];
   renderWithStore(
-    <NavigationContainer initialState={{ routes }}>
+    <NavigationContainer ref={navigation} initialState={{ routes }}>
       <Stack.Navigator>
         <Stack.Screen name="home">{() => <Text>home page</Text>}</Stack.Screen>
         <Stack.Screen name="NativeConsents" component={ConsentsDetailed} />
@@ -105,15 +106,27 @@ test('only pages have a link to read more', async () => {
   await waitFor(() => expect(fakes.links.opened).toEqual(['https://b.example']));
 });
 
-test('turning back to the pop-up asks for it again', async () => {
+test.each([
+  ['the back key', () => fakes.backKey.press()],
+  ['a swipe', () => navigation.goBack()],
+])('turning back to the pop-up by %s asks for it again', async (_, leave) => {
   const setShowConsentsAgain = jest.fn();
   await openList({ setShowConsentsAgain });
-  await act(async () => fakes.backKey.press());
+  await act(async () => leave());
   expect(setShowConsentsAgain.mock.calls).toEqual([[true]]);
   expect(screen.queryByText('about c')).toBeNull();
   // The list is gone, and its claim on the key with it.
   await act(async () => fakes.backKey.press());
   expect(setShowConsentsAgain).toHaveBeenCalledTimes(1);
+});
+
+test('a saved choice does not bring the pop-up back', async () => {
+  const setShowConsentsAgain = jest.fn();
+  await openList({ setShowConsentsAgain });
+  fireEvent.press(screen.getByTestId('consents_save_button'));
+  expect(await screen.findByText('home page')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByTestId('consents_save_button')).toBeNull());
+  expect(setShowConsentsAgain).not.toHaveBeenCalled();
 });
 
 test('the pop-up stays until everything is accepted and the token says so', async () => {

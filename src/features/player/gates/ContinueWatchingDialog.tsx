@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   // The texts stay readable over any picture.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  buttons: { width: '50%', minWidth: 18 * BU, maxWidth: 25 * BU, gap: 12 },
+  // Room for the longer text, which would be drawn smaller than the other.
+  buttons: { width: '90%', maxWidth: 25 * BU, gap: 12 },
 });
 
 /** The viewer has seen a part of it already. */

@@ -4,14 +4,16 @@ import { HOUR } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
 import type { StreamService } from '@/models/records/television';
 import { fakes } from '@/platform/testing';
-import { type PlayerInstance, SeekType } from '@/player/core';
+import { ErrorCodes, type PlayerInstance, SeekType } from '@/player/core';
 import type { FakeDriver } from '@/player/core/drivers/fake/fakeDriver';
+import { makeError } from '@/player/core/playerErrors';
 import { appManager } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
 import type { PlayerSession } from '../session/types';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
 import { Player } from './Player';
+import type { PlayerOperations } from './usePlayerData';
 
 const mockDrivers: FakeDriver[] = [];
 
@@ -31,7 +33,7 @@ jest.mock('./engine', () => {
   };
   return { ENGINE: new NativePlayer('test', { createDriver }) };
 });
-const mockShown: { playerInstance?: PlayerInstance | null } = {};
+const mockShown: { playerInstance?: PlayerInstance | null; data?: PlayerOperations } = {};
 // What is drawn over the picture has tests of its own.
 jest.mock('../overlay/PlayerUI', () => ({
   PlayerUI: (props: object) => {
@@ -184,4 +186,17 @@ test('when what follows an archived programme can not be looked up, the viewer m
   await screen.settle();
   expect(screen.view.queryByText('COMMON.RETRY')).toBeNull();
   expect(screen.store.getState().playerData).toEqual({ item: next, shouldRewindToStart: true });
+});
+
+test('a void address leaves the viewer the place that they were on the way to', async () => {
+  const screen = open(makeSession(1, makeFilm(), 'VOD'));
+  await screen.settle();
+  await screen.move();
+  const error = makeError(ErrorCodes.PLAYER_SOURCE_UNAVAILABLE, 'Engine error 1001');
+  act(() => {
+    mockShown.playerInstance?.seek(300_000);
+    mockDrivers[0]?.report({ type: 'error', error, fatal: true });
+  });
+  act(() => mockShown.data?.resume());
+  expect(screen.getStreamData).toHaveBeenCalledWith(300_000, 'VOD', SeekType.CURRENT_TIME);
 });

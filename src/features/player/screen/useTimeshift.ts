@@ -18,10 +18,9 @@ interface TimeshiftInputs {
   getStreamData: GetStreamData;
 }
 
-/** Where the viewer of one player was. */
+/** Only a stream that has moved was paused at some place. */
 interface Place {
   player: PlayerInstance | null;
-  position: number;
   /** Epoch milliseconds, of a live stream that stands. */
   pausedAt?: number;
 }
@@ -34,7 +33,7 @@ export function useTimeshift({
   getStreamData,
 }: TimeshiftInputs) {
   const store = useStoreApi();
-  const place = useRef<Place>({ player: null, position: 0 });
+  const place = useRef<Place>({ player: null });
   const { streamType, startTime, startPositionType } = session.stream;
   const { offline } = session.playerData;
 
@@ -48,9 +47,9 @@ export function useTimeshift({
 
   useEventListener(
     'timeupdate',
-    ({ currentTime }) => {
+    () => {
       const pausedAt = player?.paused ? place.current.pausedAt : undefined;
-      place.current = { player, position: currentTime, pausedAt };
+      place.current = { player, pausedAt };
     },
     player,
   );
@@ -80,9 +79,9 @@ export function useTimeshift({
 
     resume(): void {
       if (!player) return;
-      // A stream that has not moved yet has no place of its own, and never that of the one before.
-      const { pausedAt, position }: Partial<Place> =
-        place.current.player === player ? place.current : {};
+      const pausedAt = place.current.player === player ? place.current.pausedAt : undefined;
+      // After a failure as well: the place that the viewer had chosen last.
+      const position = player.currentTime;
       // The address is valid for a while only.
       if (player.failure?.errorCode === ErrorCodes.PLAYER_SOURCE_UNAVAILABLE) {
         if (streamType === 'LIVE') void getStreamData(0, streamType, SeekType.TIMESHIFT);

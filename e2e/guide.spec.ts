@@ -248,4 +248,19 @@ test('a phone is swiped from hour to hour, and turned without losing the place',
   await expect(page.getByText(next, { exact: true })).toBeInViewport();
   await turn('PORTRAIT', 390, 844);
   await expect(hour).toHaveText(next);
+
+  // Also while another page lies over the guide.
+  await turn('LANDSCAPE-LEFT', 844, 390);
+  await expect(page.getByRole('grid')).toBeVisible();
+  await visible(page, 'search_button').click();
+  await expect(page.getByRole('grid')).toBeHidden();
+  await turn('PORTRAIT', 390, 844);
+  await page.goBack();
+  await expect(hour).toHaveText(next);
+  // The hours beside it are there as well, out of sight.
+  const isInSight = () =>
+    programmesOf(page, 'First').evaluateAll((rows) =>
+      rows.some((row) => Math.abs(row.getBoundingClientRect().left) < innerWidth / 2),
+    );
+  await expect.poll(isInSight).toBe(true);
 });

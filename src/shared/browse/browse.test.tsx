@@ -144,6 +144,26 @@ describe('rail', () => {
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
+  test('an item keeps its tile when it was watched further and comes first', () => {
+    const makeEntry = (id: number, completedInPercentage: number) =>
+      new ContinueWatchingModel({
+        id,
+        type: 'VOD',
+        title: `Film ${id}`,
+        stopTimeInMillis: 0,
+        completedInPercentage,
+      });
+    const makeRail = (...entries: ContinueWatchingModel[]) => (
+      <Carousel items={PageItem.parseItemsByDataType(entries, 'continue-watching')} />
+    );
+    const { rerender } = render(makeRail(makeEntry(1, 40), makeEntry(2, 40), makeEntry(3, 40)));
+    const find = () => screen.getByRole('button', { name: 'Film 3' });
+    const tile = find();
+    rerender(makeRail(makeEntry(3, 60), makeEntry(1, 40), makeEntry(2, 40)));
+    // Compared here: printing a tile that differs takes minutes.
+    expect(find() === tile).toBe(true);
+  });
+
   test.each([
     [false, 'select'],
     [true, 'recommendation'],
@@ -183,6 +203,26 @@ describe('row of a page', () => {
     answerWith(undefined);
     expect(await item.downloadCarouselData(3)).toBe(false);
     expect(item.getCarouselData()).toBe(data);
+  });
+
+  test('keeps the newest answer, whichever comes last', async () => {
+    const ask = jest.spyOn(appManager, 'getPlaylistItems');
+    const answers: ((ids: number[] | undefined) => void)[] = [];
+    ask.mockImplementation(
+      () =>
+        new Promise((resolve) => {
+          answers.push((ids) =>
+            resolve({ items: ids?.map((id) => new VODModel(makeMovie({ id }))), total: 0 }),
+          );
+        }),
+    );
+    const item = new PageItem(row);
+    const downloads = [1, 2, 3].map(() => item.downloadCarouselData(0));
+    answers[2]?.([3]);
+    answers[0]?.([1]);
+    answers[1]?.(undefined);
+    expect(await Promise.all(downloads)).toEqual([true, true, true]);
+    expect(item.getCarouselData()?.items.map((film) => film.getId())).toEqual([3]);
   });
 
   test.each([

@@ -38,6 +38,9 @@ export class PageItem {
   carouselData: CarouselData | undefined;
   /** Why the last request failed. */
   error: unknown;
+  /** Number of the request whose answer is shown. */
+  private answered = 0;
+  private asked = 0;
 
   constructor(row: PageRow) {
     this.type = row.type ?? '';
@@ -61,9 +64,14 @@ export class PageItem {
   async downloadCarouselData(index: number): Promise<boolean> {
     const { playlistId, id } = this.data;
     if (!playlistId) return false;
+    this.asked += 1;
+    const request = this.asked;
     const { items, error } = await appManager.getPlaylistItems(this.data);
+    // Overtaken by the answer to a later request.
+    if (request < this.answered) return true;
     this.error = error;
     if (!items) return false;
+    this.answered = request;
     const dataType = PageItem.getCarouselDataType(items, playlistId);
     this.carouselData = {
       type: this.type,

@@ -6,7 +6,7 @@ import { Theme } from '@/base/theme';
 import { Playlist } from '@/models/cms/playlist';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
-import { Carousel, getRailHeight, RailPlaceholder } from '@/shared/browse';
+import { Carousel, getRailHeight, PAGE_BY, RailPlaceholder } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { NoDataText } from '@/ui';
 import { type LoadedRow, narrowItems } from './pageRows';
@@ -117,6 +117,8 @@ export function PageRails({
         items={items[at] ?? []}
         playlistUrl={data.playlistId}
         forceHideGradient={data.dataType === ITEM_TYPES.CONTINUE_WATCHING}
+        // What the row holds of the package may lie beyond the items that were loaded.
+        displayViewAll={packageId !== 0 && data.items.length >= PAGE_BY}
         inset={Theme.primaryMargin}
         isFarAway={farRails.has(key)}
         onItemPress={onItemPress}

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import type { PosterSize } from '@/models/rules/assetHelpers';
 import { ItemContainer, type ItemContainerProps, type RailEntry } from '../tiles/ItemContainer';
-import { getListId } from './listId';
 import { RailArrow } from './RailArrow';
+import { getTileKeys } from './tileKeys';
 import { useRailPages } from './useRailPages';
 
 interface TileRowProps extends Omit<ItemContainerProps, 'item' | 'style'> {
@@ -53,6 +53,7 @@ export function TileRow({
     inset,
     scrollIndex,
   });
+  const keys = getTileKeys(entries.map(({ data }) => data));
   const near = isFarAway ? [] : entries.slice(drawn.first, drawn.last);
   return (
     <View>
@@ -69,7 +70,7 @@ export function TileRow({
         <View role="list" onFocus={followFocus} style={{ width: length, height }}>
           {near.map((entry) => (
             <ItemContainer
-              key={getListId(entry.data, entry.index)}
+              key={keys[entry.index]}
               item={entry}
               {...looks}
               style={[styles.tile, { left: entry.index * itemSize }]}

@@ -109,6 +109,22 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   await page.getByText('Favourite channels', { exact: true }).click();
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 Film', '003 First']);
+
+  // A dialog goes with the page that it asks about.
+  await page.getByTestId('menu_item_home').click();
+  for (const [opener, part] of [
+    [page.getByRole('button', { name: 'News: 1' }), 'position_input'],
+    [visible(page, 'save_button'), 'confirm_button'],
+  ] as const) {
+    await page.getByTestId('menu_item_settings').click();
+    await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
+    await opener.click();
+    await expect(page.getByTestId(part)).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL(/home$/);
+    await expect(page.getByTestId(part)).toHaveCount(0);
+  }
+  await page.getByTestId('menu_item_settings').click();
   await save(page);
   await expect(visible(page, 'save_button')).toBeDisabled();
   await page.reload();

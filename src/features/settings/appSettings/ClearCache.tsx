@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
-import { leavePage } from '@/shared/pages';
+import { leavePage, usePageModal } from '@/shared/pages';
 import { useStore } from '@/state/store';
-import { Background, ConfirmationModal, FormButtons, useConfirmationModal } from '@/ui';
+import { Background, ConfirmationModal, FormButtons } from '@/ui';
 import type { ScreenProps } from '@/ui/header';
 
 function useClearing() {
@@ -51,7 +51,7 @@ function ClearCachePhone() {
 }
 
 function ClearCacheLargeScreen() {
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent } = usePageModal();
   const { message, isBusy, clear } = useClearing();
   const [isCleared, setCleared] = useState(false);
 

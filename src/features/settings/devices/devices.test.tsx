@@ -1,4 +1,5 @@
 import '@/platform/testing';
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import type { DeviceEntry } from '@/models/records/session';
@@ -36,11 +37,13 @@ test('after two quick removals the free places are those after the second', asyn
   const setModalContent = jest.fn();
   const { result } = await renderHook(useDevices, {
     wrapper: ({ children }: { children: ReactNode }) => (
-      <StoreContext value={store}>
-        <ConfirmationModalContext value={{ setModalContent } as never}>
-          {children}
-        </ConfirmationModalContext>
-      </StoreContext>
+      <NavigationContext value={{} as never}>
+        <StoreContext value={store}>
+          <ConfirmationModalContext value={{ setModalContent } as never}>
+            {children}
+          </ConfirmationModalContext>
+        </StoreContext>
+      </NavigationContext>
     ),
   });
   const settle = () => act(async () => new Promise(setImmediate));
@@ -54,8 +57,10 @@ test('after two quick removals the free places are those after the second', asyn
   await answerAll();
   for (const device of [BOX, TABLET]) {
     act(() => result.current.askToDelete(device));
-    const dialog = setModalContent.mock.lastCall?.[0] as ReactElement<ConfirmationModalProps>;
-    act(() => dialog.props.onConfirm?.());
+    const [content] = setModalContent.mock.lastCall as [
+      ReactElement<{ children: ReactElement<ConfirmationModalProps> }>,
+    ];
+    act(() => content.props.children.props.onConfirm?.());
     await settle();
   }
   await answerAll();

@@ -3,15 +3,16 @@ import { getDeviceName } from '@/base/device';
 import { t } from '@/base/translations';
 import type { DeviceEntry } from '@/models/records/session';
 import { useLoad } from '@/shared/form';
+import { usePageModal } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useStore } from '@/state/store';
-import { ConfirmationModal, useConfirmationModal } from '@/ui';
+import { ConfirmationModal } from '@/ui';
 
 /** The device in use, the others of the account, and how one of those is deleted. */
 export function useDevices() {
   const appManager = useStore((store) => store.appManager);
   const { setError } = useAppErrorHandler();
-  const { setModalContent } = useConfirmationModal();
+  const { setModalContent } = usePageModal();
   // Deleted ones are still listed until the new list has come.
   const [deleted, setDeleted] = useState<readonly number[]>([]);
   const [deleting, setDeleting] = useState<readonly number[]>([]);

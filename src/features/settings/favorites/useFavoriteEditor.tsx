@@ -1,5 +1,6 @@
 import { t } from '@/base/translations';
 import type { FavoriteDevice } from '@/models/rules/favoriteDevices';
+import { usePageModal } from '@/shared/pages';
 import { useFavoriteSettingsContext } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { ConfirmationModal, useConfirmationModal } from '@/ui';
@@ -8,6 +9,7 @@ import { useReturnFromFavorites } from './useReturnFromFavorites';
 
 /** What the pages about favourites do with the list that they edit, and what they ask before. */
 export function useFavoriteEditor() {
+  const pageModal = usePageModal();
   const { setModalContent, whenFree } = useConfirmationModal();
   const { setError } = useAppErrorHandler();
   const returnToPage = useReturnFromFavorites();
@@ -38,7 +40,7 @@ export function useFavoriteEditor() {
       close();
       answer();
     };
-    setModalContent(
+    pageModal.setModalContent(
       <ConfirmationModal
         header={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_H')}
         message={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_TXT').replace('""', () => `"${title}"`)}

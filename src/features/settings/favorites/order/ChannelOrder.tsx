@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useFavoriteSettingsContext } from '@/state/contexts';
 import { DraggableList, NoDataText } from '@/ui';
@@ -18,6 +19,8 @@ export function ChannelOrder() {
   }));
   const [search, setSearch] = useState('');
   const [target, setTarget] = useState<ChannelOrderRow>();
+  // A browser's back button changes the page below the dialog.
+  useFocusEffect(useCallback(() => () => setTarget(undefined), []));
 
   const query = search.toLowerCase();
   const rows = listOrderRows(order, channelMap);

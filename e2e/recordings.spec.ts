@@ -33,8 +33,14 @@ test('what is recorded from the guide is marked there and planned, until it is d
   await visible(page, 'back_button').click();
 
   await openSection(page, 'Recordings');
-  await visible(page, /^more_carousel-Planned/).click();
-  await expect(page.getByRole('tab', { name: 'PLANNED' })).toHaveAttribute('aria-selected', 'true');
+  const viewAll = visible(page, /^more_carousel-Planned/);
+  const planned = page.getByRole('tab', { name: 'PLANNED' });
+  await viewAll.click();
+  await expect(planned).toHaveAttribute('aria-selected', 'true');
+  // Back leads to where the viewer came from, not to the first tab.
+  await page.goBack();
+  await viewAll.click();
+  await expect(planned).toHaveAttribute('aria-selected', 'true');
   await visible(page, 'edit_button').click();
   await visible(page, 'select_all_button').click();
   await visible(page, 'delete_button').click();

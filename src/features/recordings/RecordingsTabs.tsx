@@ -73,6 +73,8 @@ function RecordingsTabs({ count }: { count: number }) {
     <Tabs.Navigator
       {...options}
       screenOptions={{ ...options.screenOptions, lazy: !isSettled }}
+      // Who came to a later tab has not seen the first one.
+      backBehavior="history"
       initialRouteName={(tabs.find(({ name }) => name === tab) ?? TABS[0]).name}
     >
       {tabs.map(({ name, recordingsType, label }) => (

@@ -126,3 +126,14 @@ test('in a browser Canal+ needs no app', async ({ start }) => {
     'https://canalplus.example/play/3001',
   );
 });
+
+test('a guest signs in for a film and is back at it', async ({ start }) => {
+  const page = await start('web', {}, '/watch-tv/Search?typed=lake+house');
+  await openFilm(page, 'The Lake House Rules');
+  await badge(page).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
+  await page.getByTestId('username_input').fill('tasting');
+  await page.getByTestId('password_input').fill('tasting-pass');
+  await inView(page.getByTestId('login_button')).click();
+  await expect(badge(page)).toContainText('2/5');
+});

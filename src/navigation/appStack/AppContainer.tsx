@@ -35,12 +35,13 @@ const screenOptions = {
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
 
+/** In the next turn: while the navigators are being set up, a page that opens would be lost again. */
 function once(run: (() => void) | undefined) {
   let left = run;
   return () => {
     const next = left;
     left = undefined;
-    next?.();
+    if (next) setTimeout(next, 0);
   };
 }
 

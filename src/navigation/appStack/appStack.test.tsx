@@ -114,8 +114,9 @@ test('full-screen pages open what lies in the sections, and give way to it', () 
   expect(listPages()).toEqual(['settings', 'Search']);
 });
 
-test('what was to follow a sign-in happens once, on the first page', () => {
+test('what was to follow a sign-in happens once, on the first page', async () => {
   open(MENU, 'viewer', () => NavigationService.getAppNavigationInstance()?.navigate('Details'));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
   expect(listPages()).toEqual(['home', 'Details']);
   pressBack();
   expect(listPages()).toEqual(['home']);

@@ -11,7 +11,7 @@ import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import { fakes } from '@/platform/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import type { AppManager, UserData } from '@/state/manager';
-import { createAppStore, StoreContext } from '@/state/store';
+import { type AppStore, createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
 import { usePartnerInformation } from './usePartnerInformation';
 import { usePartnerPlay } from './usePartnerPlay';
@@ -75,6 +75,7 @@ function Modal({ children }: { children: ReactNode }) {
 let play: ReturnType<typeof usePartnerPlay>['playPartnerItem'];
 let openInformation: ReturnType<typeof usePartnerInformation>['openPartnerInformation'];
 let leave: () => void;
+let store: AppStore;
 
 function Page() {
   const navigation = useNavigation();
@@ -96,7 +97,7 @@ beforeEach(() => {
   fakes.links.opened.length = 0;
   fakes.links.installed.clear();
   const api = { corvaneConnector: { vod, auth, wizard, home } };
-  const store = createAppStore({
+  store = createAppStore({
     appManager: { getApi: () => api } as unknown as AppManager,
     userData: {} as UserData,
     tolvaConfig: { thirdPartyAppIds: { canalplus: 'canalplus://' } } as never,
@@ -254,4 +255,19 @@ test('the badge asks for missing consents, then tells what is left', async () =>
   await act(() => openInformation({ item: film('VOYO'), playouts }));
   fireEvent.press(screen.getByText('PARTNER.VOYO.CONTINUE_ORDER_PACKAGE2_BTN_MOBILES'));
   expect(screen.getByText('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')).toBeTruthy();
+});
+
+test('guests are asked to sign in, and for no consents', async () => {
+  store.setState({ userData: undefined });
+  const ways = [
+    () => openInformation({ item: film('VOYO') }),
+    () => play({ item: film('CANALPLUS') }),
+  ];
+  for (const press of ways) {
+    await act(press);
+    fireEvent.press(screen.getByText('COMMON.CANCEL'));
+  }
+  expect(screen.queryByText('NOT_LOGGED_IN_MSG')).toBeNull();
+  expect(auth.getConsentsDefinition).not.toHaveBeenCalled();
+  expect(vod.getSmallscreenDeeplink).not.toHaveBeenCalled();
 });

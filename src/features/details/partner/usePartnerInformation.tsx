@@ -1,6 +1,7 @@
 import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import type { Playouts } from '@/models/records/onDemand';
+import { askToSignIn } from './askToSignIn';
 import { CanalPlusAboutService } from './canalplus/CanalPlusAboutService';
 import { PackageInfoScene } from './information/PackageInfoScene';
 import { getPlatform } from './partnerItem';
@@ -39,6 +40,10 @@ export function usePartnerInformation(onConsentsSaved: () => void) {
     press(async (next) => {
       if (getPlatform(item) === 'CANALPLUS') {
         showCanalPlus(next);
+        return;
+      }
+      if (!next.store.userData) {
+        askToSignIn(next, item);
         return;
       }
       const { auth, vod } = next.store.appManager.getApi().corvaneConnector;

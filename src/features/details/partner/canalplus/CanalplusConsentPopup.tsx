@@ -19,7 +19,7 @@ const isPhone = Device.isPhone;
 const BADGE_SIZE = 190;
 
 /** Lower phones have no room for the badge below the logo. */
-const SMALL_HEIGHT = 640;
+const SMALL_HEIGHT = 720;
 
 const styles = StyleSheet.create({
   content: { gap: Theme.BU, alignItems: 'center', padding: 24 },

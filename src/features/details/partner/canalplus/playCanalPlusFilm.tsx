@@ -4,6 +4,7 @@ import type { ItemModel } from '@/models/items';
 import type { SmallscreenDeeplink } from '@/models/records/onDemand';
 import { links } from '@/platform/links';
 import { Wizard } from '@/ui';
+import { askToSignIn } from '../askToSignIn';
 import { openPartnerPage } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
 import type { PartnerPress } from '../usePartnerPress';
@@ -17,6 +18,10 @@ export async function playCanalPlusFilm(
   item: ItemModel,
   isRepeated = false,
 ): Promise<void> {
+  if (!press.store.userData) {
+    askToSignIn(press, item);
+    return;
+  }
   const { vod } = press.store.appManager.getApi().corvaneConnector;
   let link: SmallscreenDeeplink;
   try {

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle } from 'expo-image';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ICONS } from '@/base/constants/icons';
+import { whenOnline } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { PressArea } from '../pressArea/PressArea';
 import { getIconLabel } from './iconLabels';
@@ -44,7 +45,10 @@ export function Icon({
   testID,
   accessibilityLabel,
 }: IconProps) {
+  const [loads, setLoads] = useState(0);
   const picture = {
+    // A browser that first needs the picture without a network would not ask for it again.
+    onError: () => void whenOnline().then(() => setLoads(loads + 1)),
     source: findPicture(name),
     contentFit: 'fill',
     tintColor,
@@ -53,6 +57,7 @@ export function Icon({
   if (!onPress) {
     return (
       <Image
+        key={loads}
         {...picture}
         style={[styles.box, style as StyleProp<ImageStyle>]}
         testID={testID}
@@ -69,7 +74,7 @@ export function Icon({
       accessibilityLabel={accessibilityLabel ?? getIconLabel(name ?? '')}
       style={[styles.box, style]}
     >
-      <Image {...picture} style={styles.filling} />
+      <Image key={loads} {...picture} style={styles.filling} />
     </PressArea>
   );
 }

@@ -26,6 +26,8 @@ export interface HttpAnswer {
   text(): Promise<string>;
 }
 
+/** Long enough for a change of network, and short enough for a page that must say why it is empty. */
+const OFFLINE_READ_DELAY = 2000;
 const SERVER_FAILURES = new Set([500, 503]);
 
 function makeAnswer(response: Omit<HttpAnswer, 'json' | 'text'>, body: string): HttpAnswer {
@@ -82,9 +84,11 @@ export function fetchWithTimeout(
   oneAttempt = false,
   retryDelay: number = requestTimes.retryDelay,
 ): Promise<HttpAnswer> {
+  const isRead = (request.method ?? 'GET') === 'GET';
   return noNetworkRetry(
     () => attempt(url, request, timeout),
     oneAttempt ? 1 : NO_NETWORK_REQUEST_COUNT,
     retryDelay,
+    isRead ? Math.min(retryDelay, OFFLINE_READ_DELAY) : retryDelay,
   );
 }

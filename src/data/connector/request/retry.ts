@@ -1,3 +1,4 @@
+import { isOffline } from '@/base/device';
 import { API_INTERNAL_ERROR, NO_NETWORK_STATUSTEXT } from './constants';
 
 export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
@@ -5,13 +6,16 @@ export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(r
 /** A time-out is not among them: the server may still be at work on the request. */
 const RETRIED = new Set([NO_NETWORK_STATUSTEXT, API_INTERNAL_ERROR]);
 
+/** `offlineDelay` is the wait of a device that knows of no network. */
 export async function noNetworkRetry<T extends { statusText: string }>(
   startAttempt: () => Promise<T>,
   attempts: number,
   delay: number,
+  offlineDelay = delay,
 ): Promise<T> {
   const answer = await startAttempt();
   if (attempts <= 1 || !RETRIED.has(answer.statusText)) return answer;
-  if (delay > 0) await sleep(delay);
-  return noNetworkRetry(startAttempt, attempts - 1, delay);
+  const wait = offlineDelay < delay && (await isOffline()) ? offlineDelay : delay;
+  if (wait > 0) await sleep(wait);
+  return noNetworkRetry(startAttempt, attempts - 1, delay, offlineDelay);
 }

@@ -27,11 +27,11 @@ playerTest(
   async ({ openPlayer }) => {
     const player = await openPlayer('web');
     const { page } = player;
-    await player.play('Live');
+    await player.play('Live, half over');
     expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '1' });
 
     await player.press('pause_button');
-    const pausedAt = Date.now();
+    const pausedAt = await page.evaluate(() => Date.now());
     // Controls stay for as long as the picture stands.
     await page.waitForTimeout(4 * SECOND);
     await player.press('play_button');

@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingRight: Device.isWeb ? 60 : 0,
     // Its neighbours would cover a focus ring around it.
     outlineOffset: -2,
   },

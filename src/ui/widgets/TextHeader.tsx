@@ -10,7 +10,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 50,
-    paddingRight: 60,
   },
   title: { color: Theme.primaryTextColor },
   browserTitle: { letterSpacing: 0.75 },

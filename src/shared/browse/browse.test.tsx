@@ -144,24 +144,44 @@ describe('rail', () => {
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
-  test('an item keeps its tile when it was watched further and comes first', () => {
-    const makeEntry = (id: number, completedInPercentage: number) =>
-      new ContinueWatchingModel({
-        id,
-        type: 'VOD',
-        title: `Film ${id}`,
-        stopTimeInMillis: 0,
-        completedInPercentage,
-      });
-    const makeRail = (...entries: ContinueWatchingModel[]) => (
-      <Carousel items={PageItem.parseItemsByDataType(entries, 'continue-watching')} />
+  const makeEntries = (...entries: [id: number, completedInPercentage: number][]) =>
+    PageItem.parseItemsByDataType(
+      entries.map(
+        ([id, completedInPercentage]) =>
+          new ContinueWatchingModel({
+            id,
+            type: 'VOD',
+            title: `Film ${id}`,
+            stopTimeInMillis: 0,
+            completedInPercentage,
+          }),
+      ),
+      'continue-watching',
     );
-    const { rerender } = render(makeRail(makeEntry(1, 40), makeEntry(2, 40), makeEntry(3, 40)));
-    const find = () => screen.getByRole('button', { name: 'Film 3' });
-    const tile = find();
-    rerender(makeRail(makeEntry(3, 60), makeEntry(1, 40), makeEntry(2, 40)));
+  const makeChannels = (...ids: number[]) =>
+    ids.map((id, index) => makeProgram({ id, channelId: index, name: `Programme ${id}` }));
+
+  test.each([
+    [
+      'an item that was watched further and comes first',
+      makeEntries([1, 40], [2, 40], [3, 40]),
+      'Film 3',
+      makeEntries([3, 60], [1, 40], [2, 40]),
+      'Film 3',
+    ],
+    [
+      'a channel whose next programme has begun',
+      makeChannels(1, 2),
+      'Programme 2',
+      makeChannels(1, 3),
+      'Programme 3',
+    ],
+  ])('the tile stays, and the focus with it, for %s', (_, items, name, nextItems, nextName) => {
+    const { rerender } = render(<Carousel items={items} />);
+    const tile = screen.getByRole('button', { name });
+    rerender(<Carousel items={nextItems} />);
     // Compared here: printing a tile that differs takes minutes.
-    expect(find() === tile).toBe(true);
+    expect(screen.getByRole('button', { name: nextName }) === tile).toBe(true);
   });
 
   test.each([

@@ -80,6 +80,11 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   await expect(page.getByRole('menuitem', { name: 'Copy to another device' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(visible(page, 'favorite_actions')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByRole('menuitem', { name: 'Copy to another device' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Copy to another device' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(visible(page, 'favorite_actions')).toBeFocused();
 
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 First', '003 Film']);

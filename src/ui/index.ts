@@ -32,6 +32,7 @@ export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView'
 export { OptionsSelectBox, type SelectOption } from './inputs/OptionsSelectBox';
 export { PasswordInput } from './inputs/PasswordInput';
 export { SearchBox } from './inputs/SearchBox';
+export { useKeys } from './inputs/useKeys';
 export {
   DETAIL_VIEW_TEST_ID,
   MASTER_VIEW_TEST_ID,

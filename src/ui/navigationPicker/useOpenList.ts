@@ -6,17 +6,6 @@ import { backKey } from '@/platform/backKey';
 
 type Row = ComponentRef<typeof View>;
 
-function moveFocus(row: Row | null) {
-  if (!isWebBased) return undefined;
-  const opener = document.activeElement;
-  row?.focus();
-  return () => {
-    // Something else may have taken it by now.
-    if (document.activeElement !== document.body) return;
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-  };
-}
-
 /**
  * For a list that lies over its page while it is open: the back key and Escape close it, and who
  * works by keyboard goes on from the row that gets the `ref`, afterwards from where they were.
@@ -28,7 +17,20 @@ export function useOpenList(onClose: () => void) {
     return true;
   });
   useEffect(() => backKey.addHandler(() => handleBack()), []);
-  useEffect(() => moveFocus(row.current), []);
+
+  // Stays empty on devices without a keyboard.
+  const opener = useRef<HTMLElement>(null);
+  const returnFocus = () => opener.current?.focus({ preventScroll: true });
+  const leave = useEffectEvent(() => {
+    // Something else may have taken it by now.
+    if (document.activeElement === document.body) returnFocus();
+  });
+  useEffect(() => {
+    if (!isWebBased) return;
+    opener.current = document.activeElement as HTMLElement;
+    row.current?.focus();
+    return () => leave();
+  }, []);
 
   function closeOnEscape(event: KeyUpEvent) {
     if (event.nativeEvent.key !== 'Escape') return;
@@ -37,5 +39,5 @@ export function useOpenList(onClose: () => void) {
     onClose();
   }
   // The phone in the browser takes this key for its back key.
-  return { row, onKeyUp: Device.isWeb ? closeOnEscape : undefined };
+  return { row, returnFocus, onKeyUp: Device.isWeb ? closeOnEscape : undefined };
 }

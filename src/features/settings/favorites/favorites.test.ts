@@ -1,5 +1,6 @@
 import { isPosition, listOrderRows, moveChannel } from './order/channelRows';
 import {
+  addChannelsWithoutCategory,
   areAllFavorites,
   deselectAll,
   listChannelRows,
@@ -41,4 +42,14 @@ test('all at once: each channel once, also one of two categories', () => {
   expect(all).toEqual([4, 3, 2, 1]);
   expect(areAllFavorites(rows, new Set(all))).toBe(true);
   expect(deselectAll(all, rows)).toEqual([4]);
+});
+
+test('a channel of no category is among all channels', () => {
+  const sport = { title: 'Sport', value: '1', channelIds: [4, 99] };
+  const all = { title: 'All', value: 'all_categories', channelIds: [4, 99] };
+  expect(addChannelsWithoutCategory([all, sport], CHANNELS)).toEqual([
+    { ...all, channelIds: [4, 99, 1, 2, 3] },
+    sport,
+  ]);
+  expect(addChannelsWithoutCategory([], CHANNELS)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type PointerEvent, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useKeys } from '@/ui';
 import type { PlayerInputProps } from '../types';
-import { useKeys } from './useKeys';
 
 const DOUBLE_CLICK = 300;
 

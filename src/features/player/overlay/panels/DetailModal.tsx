@@ -6,7 +6,7 @@ import { AssetDetail } from '@/shared/details/AssetDetail';
 import { InfoList } from '@/shared/details/InfoList';
 import { leavePlayerFor } from '@/shared/player';
 import { useStore, useStoreApi } from '@/state/store';
-import { useKeys } from '../input/useKeys';
+import { useKeys } from '@/ui';
 import type { PlayerModalProps } from '../types';
 import { PanelFrame } from './PanelFrame';
 

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { backKey } from '@/platform/backKey';
-import { useKeys } from '../input/useKeys';
+import { useKeys } from '@/ui';
 
 const CONTROL = 'button, input, a[href], [tabindex="0"]';
 

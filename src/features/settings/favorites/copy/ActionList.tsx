@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 
 /** The small menu below the icon at the top right. A press beside it closes it. */
 export function ActionList({ data, onClose }: ActionListProps): ReactNode {
-  const { row, onKeyUp } = useOpenList(onClose);
+  const { row, onKeyUp, returnFocus } = useOpenList(onClose);
   return (
     <View style={styles.layer} onKeyUp={onKeyUp}>
       <Pressable onPress={onClose} tabIndex={-1} style={StyleSheet.absoluteFill} />
@@ -65,6 +65,8 @@ export function ActionList({ data, onClose }: ActionListProps): ReactNode {
               ref={index === 0 ? row : undefined}
               role="menuitem"
               onPress={() => {
+                // A page that another one covers gets back only the focus that it had.
+                returnFocus();
                 onClose();
                 onPress();
               }}

@@ -4,7 +4,7 @@ import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { useFavoriteSettingsContext } from '@/state/contexts';
-import { Background, BigButton, Hr, ModalHeader, NoDataText } from '@/ui';
+import { Background, BigButton, Hr, ModalHeader, NoDataText, useKeys } from '@/ui';
 import { useFavoriteEditor } from '../useFavoriteEditor';
 import { getDeviceIcon } from './deviceIcon';
 
@@ -46,6 +46,7 @@ export function CopyFavorites() {
       value !== activeDevice?.value && isDeviceIptv === activeDevice?.isDeviceIptv,
   );
   const close = () => navigation.goBack();
+  useKeys({ Escape: close });
 
   return (
     <Background>

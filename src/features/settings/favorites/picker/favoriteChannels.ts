@@ -13,6 +13,17 @@ export interface FavoriteChannelRow extends ChannelBrief {
   channelId: number;
 }
 
+/** The first category is that of all channels. It is the only one to offer those of no category. */
+export function addChannelsWithoutCategory(
+  [all, ...others]: readonly FavoriteCategory[],
+  channelMap: ChannelBriefMap,
+): readonly FavoriteCategory[] {
+  if (!all) return [];
+  const known = new Set(all.channelIds);
+  const missing = [...channelMap.keys()].filter((id) => !known.has(id));
+  return [{ ...all, channelIds: [...all.channelIds, ...missing] }, ...others];
+}
+
 const compareNames = (a: ChannelBrief, b: ChannelBrief) =>
   a.name === b.name ? 0 : a.name < b.name ? -1 : 1;
 

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { t } from '@/base/translations';
 import { toNumbers } from '@/models/rules/favoriteDevices';
+import { useFavoriteSettingsContext } from '@/state/contexts';
 import { useStoreApi } from '@/state/store';
-import type { FavoriteCategory } from './favoriteChannels';
+import { addChannelsWithoutCategory, type FavoriteCategory } from './favoriteChannels';
 
 interface Categories {
   isLoaded: boolean;
@@ -12,6 +13,7 @@ interface Categories {
 /** All channels first, then the categories in the back end's order; none after a failure. */
 export function useCategories(): Categories {
   const store = useStoreApi();
+  const channelMap = useFavoriteSettingsContext((context) => context.channelMap);
   const [result, setResult] = useState<Categories>({ isLoaded: false, categories: [] });
 
   useEffect(() => {
@@ -35,5 +37,5 @@ export function useCategories(): Categories {
       isShown = false;
     };
   }, [store]);
-  return result;
+  return { ...result, categories: addChannelsWithoutCategory(result.categories, channelMap) };
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setEvening } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const SECOND = 1000;
@@ -77,14 +78,16 @@ class PlayerPage {
 }
 
 let player: PlayerPage;
-test.beforeEach(async ({ openApp }) => {
+test.beforeEach(async ({ openApp, page, demo }) => {
+  await setEvening(page, demo);
   player = new PlayerPage(await openApp('web', '/?player'));
 });
 
 test('live plays near the present, keeps its clock, and can be dragged out of its window', async () => {
   await player.play('Live');
   const before = await player.times();
-  expect(Math.abs(Date.now() - before.moment)).toBeLessThan(40 * SECOND);
+  const now = await player.page.evaluate(() => Date.now());
+  expect(Math.abs(now - before.moment)).toBeLessThan(40 * SECOND);
   await player.page.waitForTimeout(4 * SECOND);
   const after = await player.times();
   expect(after.moment - before.moment - (after.position - before.position)).toBeLessThanOrEqual(

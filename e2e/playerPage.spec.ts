@@ -1,3 +1,4 @@
+import { shiftClock } from './support/clocks.ts';
 import { type PlayerScreen, playerTest } from './support/playerScreen.ts';
 import { expect, test } from './support/test.ts';
 
@@ -27,7 +28,7 @@ playerTest(
   async ({ openPlayer }) => {
     const player = await openPlayer('web');
     const { page } = player;
-    await player.play('Live, half over');
+    await player.play('Live');
     expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '1' });
 
     await player.press('pause_button');
@@ -271,18 +272,7 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
 });
 
 playerTest('a clock that is ahead leaves live television live', async ({ openPlayer, page }) => {
-  await page.addInitScript(
-    (lead) => {
-      const { now } = Date;
-      globalThis.Date = class extends Date {
-        constructor(...values: [] | [number]) {
-          super(...((values.length > 0 ? values : [now() + lead]) as [number]));
-        }
-        static override now = () => now() + lead;
-      } as DateConstructor;
-    },
-    2 * 3600 * SECOND,
-  );
+  await shiftClock(page, 2 * 3600 * SECOND);
   const player = await openPlayer('web');
   await player.play('Live');
   expect(await player.lastStream()).toMatchObject({ service: 'ARCHIVE' });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../../scripts/demoProcess.ts';
+import { setEvening } from './clocks.ts';
 import { expect, type FaceName, test } from './test.ts';
 
 export interface SentRequest {
@@ -83,11 +84,12 @@ export class PlayerScreen {
 export const playerTest = test.extend<{
   openPlayer: (face: FaceName, login?: string) => Promise<PlayerScreen>;
 }>({
-  openPlayer: async ({ start, demo }, use, testInfo) => {
+  openPlayer: async ({ start, page, demo }, use, testInfo) => {
     // Decoding video takes most of a busy machine's time.
     testInfo.slow();
     await use(async (face, login = 'viewer') => {
-      const page = await start(face, { login }, '/?play');
+      await setEvening(page, demo);
+      await start(face, { login }, '/?play');
       // The whole app starts first.
       await expect(page.getByTestId('play_panel')).toBeVisible({ timeout: 45 * SECOND });
       return new PlayerScreen(page, demo);

@@ -60,12 +60,6 @@ export const DEMO_ITEMS: Record<string, Find> = {
     if (onAir) await setClocks(onAir.getEndTime() - BEFORE_END);
     return play(onAir);
   },
-  // The live window no longer has its beginning.
-  'Live, half over': async (api) => {
-    const onAir = await findOnAir(api);
-    if (onAir) await setClocks((onAir.getStartTime() + onAir.getEndTime()) / 2);
-    return play(onAir);
-  },
   'On air from its start': async (api) => play(await findOnAir(api), { shouldRewindToStart: true }),
   'Without archive': async (api) => play(await findOnAir(api, 10)),
   'On-demand channel': async (api) => play(await findOnAir(api, 11)),

@@ -1,0 +1,26 @@
+import type { Page } from '@playwright/test';
+import type { DemoProcess } from '../../scripts/demoProcess.ts';
+
+/**
+ * The first channel is in the middle of a programme that nobody records: the live window has lost its
+ * beginning, and its end is far away.
+ */
+const EVENING = Date.UTC(2026, 2, 4, 17, 40);
+
+/** For all that the page opens from now on. Its clock runs on, and timers keep their pace. */
+export const shiftClock = (page: Page, shift: number) =>
+  page.addInitScript((difference) => {
+    const SystemDate = Date;
+    globalThis.Date = class extends SystemDate {
+      constructor(...values: [] | [number]) {
+        super(...((values.length > 0 ? values : [SystemDate.now() + difference]) as [number]));
+      }
+      static override now = () => SystemDate.now() + difference;
+    } as DateConstructor;
+  }, shift);
+
+/** Live television is the same whenever the journeys run. */
+export async function setEvening(page: Page, demo: DemoProcess): Promise<void> {
+  await demo.control('POST', 'clock', { now: EVENING });
+  await shiftClock(page, EVENING - Date.now());
+}

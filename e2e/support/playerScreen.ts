@@ -30,6 +30,14 @@ export class PlayerScreen {
   async play(name: string) {
     await this.open(name);
     await this.waitForPicture();
+    if (!this.page.url().includes('device=')) await this.waitForKeys();
+  }
+
+  /** The controls may come after the picture. They take the keys from what opened the player. */
+  private async waitForKeys() {
+    await expect
+      .poll(() => this.page.evaluate(() => document.activeElement === document.body))
+      .toBe(true);
   }
 
   /** One picture, and it moves. */

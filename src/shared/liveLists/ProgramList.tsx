@@ -116,7 +116,8 @@ export function ProgramList({
     programs.slice(drawn.first, drawn.last).map((program, position) => {
       const index = drawn.first + position;
       return (
-        <View key={program.getId()} style={[styles.row, { top: index * PROGRAM_HEIGHT }]}>
+        // A programme leaves its row, and the focus there, to the next one of its channel.
+        <View key={index} style={[styles.row, { top: index * PROGRAM_HEIGHT }]}>
           <ProgramRow
             program={program}
             index={index}

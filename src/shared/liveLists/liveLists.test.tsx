@@ -190,6 +190,16 @@ describe('programme list', () => {
     ]);
   });
 
+  test('a programme leaves its row, and the focus there, to the next one', () => {
+    const makeItems = (id: number) => [new ProgramModel(makeDetail({ id, name: `Live ${id}` }))];
+    const { rerender } = render(<ProgramList items={makeItems(1)} />);
+    const findRow = () => screen.getByTestId('channel_position_0');
+    const row = findRow();
+    rerender(<ProgramList items={makeItems(2)} />);
+    screen.getByText('Live 2');
+    expect(findRow() === row).toBe(true);
+  });
+
   test('tells that there is nothing, but not while it loads', () => {
     const { rerender } = render(<ProgramList isLoading />);
     expect(screen.queryByText(NO_DATA)).toBeNull();

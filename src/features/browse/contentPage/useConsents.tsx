@@ -26,7 +26,10 @@ export function useConsents() {
       // The operator's notices come first.
       await whenFree();
       // What came first may have been the end of the session.
-      if (store.getState().userData?.id !== userData.id) return;
+      if (store.getState().userData?.id !== userData.id) {
+        isOpen.current = false;
+        return;
+      }
       setModalContent(
         <ConsentsIntroPage
           navigation={navigation}

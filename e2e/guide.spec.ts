@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openPage } from './support/openPage.ts';
+import { setClocks } from './support/setClocks.ts';
 import { expect, test } from './support/test.ts';
 
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -84,7 +85,11 @@ test('a phone keeps its tabs in reach while the guide tells of a failure, then h
   await expect(page.getByRole('checkbox', { name: 'News' })).toBeVisible();
 });
 
-test('a page that failed is asked for again at its place', async ({ start, demo }) => {
+test('what failed is asked for again: a page at its place, an icon with the next network', async ({
+  page,
+  start,
+  demo,
+}) => {
   const refuse = () =>
     demo.control('POST', 'rules', {
       path: '/v2/television/epg',
@@ -101,7 +106,15 @@ test('a page that failed is asked for again at its place', async ({ start, demo 
   };
 
   await refuse();
-  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  const letters = /FontAwesome.*\.ttf/;
+  await page.route(letters, (route) => route.abort());
+  const failure = page.waitForEvent('console', (message) => message.text().includes('icon font'));
+  await start('web', { login: 'viewer' }, '/home/TvGuide');
+  await failure;
+  await page.unroute(letters);
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  // Icons are letters of a private alphabet.
+  await expect(page.getByTestId('date_picker')).toHaveText(/[\uE000-\uF8FF]/);
   await tryAgain(page);
   await expectChannel(page, 'First');
 
@@ -142,8 +155,7 @@ test('the keyboard keeps its time up and down, and goes on where it opened detai
   demo,
 }) => {
   // A film then runs on beyond the right edge.
-  const now = Date.UTC(2026, 2, 4, 12, 5);
-  await Promise.all([page.clock.install({ time: now }), demo.control('POST', 'clock', { now })]);
+  await setClocks(page, demo);
   await start('web', { login: 'viewer' }, '/home/TvGuide');
   await expectChannel(page, 'First');
   const grid = page.getByRole('grid');

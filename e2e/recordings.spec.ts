@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setClocks } from './support/setClocks.ts';
 import { expect, test } from './support/test.ts';
 
 const RECORDINGS = '/v2/television/recordings';
@@ -16,9 +17,12 @@ const openSection = async (page: Page, name: string) => {
 };
 
 test('what is recorded from the guide is marked there and planned, until it is deleted', async ({
+  page,
   start,
+  demo,
 }) => {
-  const page = await start('tablet', { login: 'empty' }, '/home/TvGuide');
+  await setClocks(page, demo);
+  await start('tablet', { login: 'empty' }, '/home/TvGuide');
   const cell = page.getByLabel(', Second, ').filter({ visible: true }).nth(1);
   const marks = cell.locator('img');
   await cell.click();
@@ -98,8 +102,9 @@ test('what could not be deleted is named and stays chosen; the rest frees its st
   await expect(planned).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an almost full storage is a warning, not a hindrance', async ({ start, demo }) => {
-  const page = await start('phone', { login: 'full' });
+test('an almost full storage is a warning, not a hindrance', async ({ page, start, demo }) => {
+  await setClocks(page, demo);
+  await start('phone', { login: 'full' });
   await visible(page, /^carousel_/)
     .filter({ has: page.getByRole('heading', { name: 'ON NOW' }) })
     .getByTestId('packshot_0')

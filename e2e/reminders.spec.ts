@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
+import { setClocks } from './support/setClocks.ts';
 import { expect, test } from './support/test.ts';
 
 const MINUTE = 60_000;
-/** Each day has programmes of its own; on this one the reminded one lies in the guide's view. */
-const NOW = Date.UTC(2026, 2, 4, 12, 5);
 
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
@@ -30,9 +29,6 @@ async function waitUntilDue(page: Page, demo: DemoProcess) {
   await demo.control('POST', 'clock', { now: due });
   await page.clock.fastForward(due - now);
 }
-
-const setClocks = (page: Page, demo: DemoProcess) =>
-  Promise.all([page.clock.install({ time: NOW }), demo.control('POST', 'clock', { now: NOW })]);
 
 const alarms = (page: Page) =>
   visible(page, 'guide_grid').locator('img[src*="alarm"]').filter({ visible: true });

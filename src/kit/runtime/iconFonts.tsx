@@ -1,5 +1,7 @@
+import { unloadAsync } from 'expo-font';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import type { ColorValue, StyleProp, TextProps, TextStyle } from 'react-native';
+import { whenOnline } from '@/base/device';
 import { isWebBased } from './buildValues';
 
 export interface GlyphProps {
@@ -17,7 +19,11 @@ export interface GlyphComponent {
   hasIcon?: (name: string) => boolean;
 }
 
-type IconSet = ComponentType<GlyphProps & TextProps> & { glyphMap: object };
+type IconSet = ComponentType<GlyphProps & TextProps> & {
+  glyphMap: object;
+  getFontFamily: () => string;
+  loadFont: () => Promise<void>;
+};
 
 // A glyph is a letter of a private alphabet: a screen reader must not try to say it.
 const SILENT: TextProps = isWebBased
@@ -41,8 +47,17 @@ class IconFont {
   }
 
   async load(): Promise<IconSet> {
-    this.iconSet ??= (await this.importSet()).default as IconSet;
-    return this.iconSet;
+    if (this.iconSet) return this.iconSet;
+    const iconSet = (await this.importSet()).default as IconSet;
+    try {
+      await iconSet.loadFont();
+    } catch (error) {
+      // Browsers keep a font that failed, and would not ask for it again.
+      await unloadAsync(iconSet.getFontFamily());
+      throw error;
+    }
+    this.iconSet = iconSet;
+    return iconSet;
   }
 
   findGlyph({ glyphMap }: IconSet, name: string): string | undefined {
@@ -55,11 +70,24 @@ class IconFont {
 function Glyph({ font, name, ...props }: GlyphProps & { font: IconFont }) {
   const [IconSet, setIconSet] = useState(() => font.iconSet);
   useEffect(() => {
-    if (IconSet) return;
-    font.load().then(
-      (iconSet) => setIconSet(() => iconSet),
-      (error) => console.warn('An icon font could not be loaded', error),
-    );
+    if (IconSet) return undefined;
+    let isWanted = true;
+    async function load() {
+      while (isWanted) {
+        try {
+          const iconSet = await font.load();
+          setIconSet(() => iconSet);
+          return;
+        } catch (error) {
+          console.warn('An icon font could not be loaded', error);
+          await whenOnline();
+        }
+      }
+    }
+    void load();
+    return () => {
+      isWanted = false;
+    };
   }, [font, IconSet]);
 
   const glyph = IconSet && font.findGlyph(IconSet, name);

@@ -117,7 +117,7 @@ test('back never leads to the viewer before, nor to pages that need one', async 
   await expect(page).toHaveURL(/AccountInfo$/);
   await page.getByTestId('menu_item_videostore').click();
   await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
-  await page.getByTestId('menu_logout_button').getByRole('link').click();
+  await page.getByTestId('menu_logout_button').getByRole('link').press('Enter');
   await page.getByTestId('logout_button').click();
   await expect(page).toHaveURL(/\/watch-tv$/);
 

@@ -61,13 +61,18 @@ const asCurrent = (isSelected?: boolean) =>
 const ROLES_WITHOUT_SPACE = new Set([null, 'button', 'link']);
 
 /**
- * The space key presses all but links. Browsers see to real buttons themselves, and their touch layer
- * leaves out every other role: check boxes, options, switches, tabs and menu entries.
+ * Enter presses everything, the space key all but links. Browsers see to real buttons themselves.
+ * Their touch layer takes Enter for the others, but leaves links to the browser, which knows only
+ * those with an address; of the space key it leaves out check boxes, options, switches, tabs and
+ * menu entries.
  */
-function pressWithSpace(event: KeyDownEvent) {
+function pressByKey(event: KeyDownEvent) {
   const { key, repeat, target, currentTarget } = event as unknown as KeyboardEvent;
   const area = currentTarget as HTMLElement;
-  if (key !== ' ' || target !== area || ROLES_WITHOUT_SPACE.has(area.getAttribute('role'))) return;
+  const role = area.getAttribute('role');
+  const isLeftOut =
+    key === 'Enter' ? role === 'link' : key === ' ' && !ROLES_WITHOUT_SPACE.has(role);
+  if (target !== area || !isLeftOut) return;
   // Else the page scrolls.
   event.preventDefault();
   if (!repeat) area.click();
@@ -87,7 +92,7 @@ export function PressArea({
     <Pressable
       accessibilityRole="button"
       {...(rest.role ? null : asCurrent(rest['aria-selected']))}
-      onKeyDown={isWebBased ? pressWithSpace : undefined}
+      onKeyDown={isWebBased ? pressByKey : undefined}
       {...rest}
       hitSlop={hitSlop}
       style={({ pressed, hovered }: PressState) => [

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Device, hideBars, isOffline } from '@/base/device';
+import { hideBars } from '@/base/device';
 import { t } from '@/base/translations';
 import { leavePlayerFor } from '@/shared/player';
 import { appManager, NavigationService } from '@/state/manager';
@@ -42,9 +42,6 @@ export function AppPinInputModal<Item>({
   );
 
   const validate = async (pin: string): Promise<PinValidationResult> => {
-    if (!Device.isWeb && (await isOffline())) {
-      return { errorMessage: t('COMMON.NETWORK_DISCONNECTED_MSG'), noInternet: true };
-    }
     if (await appManager.api.validatePin({ pin })) return null;
     // The same text twice in a row would not count as news.
     setInvalidPinMessage('');

@@ -2,6 +2,7 @@ import '@/platform/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { STORAGE_KEYS } from '@/base/storage';
+import { createNoNetworkError } from '@/models/failures/failureKinds';
 import { appManager } from '@/state/manager';
 import { PinInput } from './PinInput';
 import { PinInputModal } from './PinInputModal';
@@ -181,8 +182,11 @@ describe('block', () => {
     expect(focus).not.toHaveBeenCalled();
   });
 
-  test('counts no tries without a network', async () => {
-    await show({ pinValidateFunction: () => NETWORK_FAILURE });
+  test.each<[string, PinInputProps['pinValidateFunction']]>([
+    ['says so', () => NETWORK_FAILURE],
+    ['lost its request', () => Promise.reject(createNoNetworkError())],
+  ])('counts no tries without a network, where the check %s', async (_name, validate) => {
+    await show({ pinValidateFunction: validate });
     for (const pin of ['1111', '2222', '3333', '4444']) await enter(pin);
     expect(screen.queryByText(BLOCKED_TITLE)).toBeNull();
   });

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { hideBars } from '@/base/device';
 import { getErrorMessage } from '@/models/failures/errorMessage';
+import { isNoNetwork } from '@/models/failures/failureKinds';
+import { requireNetwork } from '@/models/failures/requireNetwork';
 import { INITIAL_STATE, pinInputReducer } from './pinInputReducer';
 import type { PinFailure, PinInputProps } from './types';
 import { useBlockedHandler } from './useBlockedHandler';
@@ -13,6 +15,7 @@ async function findFailure(
   pin: string,
 ): Promise<PinFailure | null> {
   try {
+    await requireNetwork();
     const result = (await validate(pin)) || null;
     return result?.errorMessage ? result : null;
   } catch (error) {
@@ -37,7 +40,8 @@ export function usePinEntry({
   function handleFailure(failure: PinFailure) {
     // There always is a text: without one the viewer would wait in front of an empty entry.
     const text = getErrorMessage(failure);
-    if (failure.noInternet) {
+    // Says nothing about the PIN.
+    if (failure.noInternet || isNoNetwork(failure)) {
       dispatch({ type: 'pinInvalid', value: text });
       return;
     }

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.primaryBackgroundColor,
   },
   // As much as the icon takes on the other side.
-  title: { flex: 1, marginLeft: Device.isWeb ? 95 : 55 },
+  title: { flex: 1, marginLeft: 55 },
 });
 
 /** Lists over the page that its header opens. */

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { whenOnline } from '@/base/device';
 import { useLiveChannelsService } from '@/state/contexts';
 import { useStore } from '@/state/store';
 import { NoDataText } from '@/ui';
@@ -107,9 +108,10 @@ function ShownList({
     categories: store.categories,
     parentalLockConfig: store.parentalLockConfig,
   }));
-  const { getChannels, channelsAreLoading } = useLiveChannelsService((service) => ({
+  const { getChannels, channelsAreLoading, hasFailed } = useLiveChannelsService((service) => ({
     getChannels: service.getChannels,
     channelsAreLoading: service.channelsAreLoading,
+    hasFailed: service.channelsFetchErrored,
   }));
   const rows = createLiveRows(useHeldChannels(), categories, parentalLockConfig);
 
@@ -118,6 +120,17 @@ function ShownList({
   );
   // Before the first drawing, which would tell that there are no channels.
   useLayoutEffect(() => loadWholeList(), []);
+  // A list that was opened without the network comes with it.
+  useEffect(() => {
+    if (!hasFailed) return;
+    let isCurrent = true;
+    void whenOnline().then(() => {
+      if (isCurrent) loadWholeList();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [hasFailed]);
 
   return (
     <View style={styles.page}>

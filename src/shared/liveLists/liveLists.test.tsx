@@ -10,6 +10,7 @@ import type { EpgCategory } from '@/models/records/home';
 import type { ChannelItem } from '@/models/records/television';
 import type { ParentalLockConfig } from '@/models/rules/parentalControlRules';
 import { END, makeDetail, START } from '@/models/testing/records';
+import { fakes } from '@/platform/testing';
 import { ChannelsServiceContext, type ChannelsServiceValue } from '@/state/contexts';
 import { createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
@@ -110,6 +111,15 @@ describe('now on TV', () => {
     fireEvent.press(screen.getByText(/Next 1/));
     const [live, next] = onSelectProgram.mock.calls[0];
     expect([live.getId(), next.getId()]).toEqual([1, 101]);
+  });
+
+  test('a list that failed to load is asked for again with the next network', async () => {
+    const { service, getChannels } = open([]);
+    act(() => service.setState({ channelsFetchErrored: true }));
+    await act(async () => fakes.network.setConnection('none'));
+    expect(getChannels).toHaveBeenCalledTimes(1);
+    await act(async () => fakes.network.setConnection('wifi'));
+    expect(getChannels).toHaveBeenCalledTimes(2);
   });
 
   test('adult programmes are locked or left out, and come back with the PIN', () => {

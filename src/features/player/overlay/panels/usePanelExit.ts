@@ -12,7 +12,9 @@ function moveFocusInto(panel: ComponentRef<typeof View> | null) {
   const opener = document.activeElement;
   // A clicked control has given the focus up.
   if (!(opener instanceof HTMLElement) || opener === document.body) return undefined;
-  (panel as unknown as HTMLElement | null)?.querySelector<HTMLElement>(CONTROL)?.focus();
+  const control = (panel as unknown as HTMLElement | null)?.querySelector<HTMLElement>(CONTROL);
+  // What stands above the first control is to be read first.
+  control?.focus({ preventScroll: true });
   return () => opener.focus();
 }
 

@@ -115,14 +115,15 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 Film', '003 First']);
 
-  // A dialog goes with the page that it asks about.
+  // A dialog goes with the page that it asks about, and so does a menu.
   await page.getByTestId('menu_item_home').click();
-  for (const [opener, part] of [
-    [page.getByRole('button', { name: 'News: 1' }), 'position_input'],
-    [visible(page, 'save_button'), 'confirm_button'],
+  for (const [tab, opener, part] of [
+    ['CHANNEL ORDER', page.getByRole('button', { name: 'News: 1' }), 'position_input'],
+    ['CHOOSE CHANNELS', visible(page, 'category_picker'), 'dropdown-menu-test-id'],
+    ['CHANNEL ORDER', visible(page, 'save_button'), 'confirm_button'],
   ] as const) {
     await page.getByTestId('menu_item_settings').click();
-    await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
+    await page.getByRole('tab', { name: tab }).click();
     await opener.click();
     await expect(page.getByTestId(part)).toBeVisible();
     await page.goBack();

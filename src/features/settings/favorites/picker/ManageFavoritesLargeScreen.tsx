@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
@@ -111,6 +112,7 @@ export function ManageFavoritesLargeScreen() {
     change: context.setOrderedFavoriteList,
   }));
   const { isLoaded, categories } = useCategories();
+  const isFocused = useIsFocused();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<string>();
 
@@ -143,7 +145,13 @@ export function ManageFavoritesLargeScreen() {
       <View style={[favoriteSettingsStyles.column, styles.bar]}>
         <View style={styles.dropDown}>
           {active ? (
-            <CategoryPicker categories={offered} active={active} onChange={setChosen} />
+            <CategoryPicker
+              // A browser's back button changes the page below the open menu.
+              key={String(isFocused)}
+              categories={offered}
+              active={active}
+              onChange={setChosen}
+            />
           ) : null}
         </View>
         <View style={styles.search}>

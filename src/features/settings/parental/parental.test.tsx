@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import type { ParentalLocking } from '@/models/records/account';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import { fakes } from '@/platform/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import type { AppManager } from '@/state/manager';
 import { appManager } from '@/state/manager';
@@ -113,6 +114,18 @@ test('an answer from before a change does not bring the old settings back', asyn
   answer(FAMILY);
   await act(() => late);
   expect(store.getState().parentalLockConfig.hideAdultChannels).toBe(true);
+});
+
+test('without a network a change is refused at once', async () => {
+  const { api, setError, show } = await open();
+  await show();
+  fakes.network.setConnection('none');
+  flip('hide_adult_content_checkbox', true);
+  await settle();
+  fakes.network.setConnection('wifi');
+  expect(setError).toHaveBeenCalledTimes(1);
+  expect(api.setParentalLocking).not.toHaveBeenCalled();
+  expect(screen.getByTestId('hide_adult_content_checkbox').props.value).toBe(false);
 });
 
 test('a change that was not saved is taken back and told', async () => {

@@ -1,3 +1,4 @@
+import { requireNetwork } from '@/models/failures/requireNetwork';
 import type { ParentalLocking } from '@/models/records/account';
 import type { AppStore } from '@/state/store';
 
@@ -30,6 +31,7 @@ export function saveParentalControls(
 ): Promise<void> {
   saveSteps += 1;
   const save = lastSave.then(async () => {
+    await requireNetwork();
     const settings = { ...readSettings(store), ...change };
     if (hasAgeLimit(settings.rating)) settings.lockAdultContent = true;
     await store.getState().appManager.getApi().setParentalLocking(settings);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { setClocks } from './support/clocks.ts';
 import { openPage } from './support/openPage.ts';
-import { setClocks } from './support/setClocks.ts';
 import { expect, test } from './support/test.ts';
 
 const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -194,20 +194,20 @@ test('the keyboard keeps its time up and down, and goes on where it opened detai
 });
 
 test('another day shows the same channels at the same time, today once more the present', async ({
+  page,
   start,
+  demo,
 }) => {
-  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  await setClocks(page, demo);
+  await start('web', { login: 'viewer' }, '/home/TvGuide');
   await expectChannel(page, 'First');
   const present = page.getByTestId('now_line');
   await expect(present).toBeInViewport();
 
-  // To the end of the day that is far from now, by wheel, and down the channels by dragging.
-  const isMorning = new Date().getHours() < 12;
-  const time = page.getByText(isMorning ? '23:30' : '00:30', { exact: true });
+  // To the beginning of the day by wheel, and down the channels by dragging.
+  const time = page.getByText('00:30', { exact: true });
   await page.getByRole('grid').hover();
-  await page.mouse.wheel(isMorning ? 20_000 : -20_000, 0);
-  // The timeline goes on into the next day.
-  if (isMorning) await page.mouse.wheel(-400, 0);
+  await page.mouse.wheel(-20_000, 0);
   await expect(time).toBeInViewport();
   await page.mouse.down();
   await page.mouse.move(700, 100, { steps: 5 });
@@ -220,7 +220,7 @@ test('another day shows the same channels at the same time, today once more the 
   };
   await expectSamePlace();
   const chooseDay = async (daysAhead: number) => {
-    const date = new Date();
+    const date = new Date(await page.evaluate(() => Date.now()));
     date.setDate(date.getDate() + daysAhead);
     await page.getByTestId('date_picker').click();
     await page.getByTestId(`day_${date.getDate()}`).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { setClocks } from './support/setClocks.ts';
+import { setClocks } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const RECORDINGS = '/v2/television/recordings';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoProcess } from '../scripts/demoProcess.ts';
-import { setClocks } from './support/setClocks.ts';
+import { setClocks } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const MINUTE = 60_000;

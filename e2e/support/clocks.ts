@@ -24,3 +24,14 @@ export async function setEvening(page: Page, demo: DemoProcess): Promise<void> {
   await demo.control('POST', 'clock', { now: EVENING });
   await shiftClock(page, EVENING - Date.now());
 }
+
+/** Each day has programmes of its own, and journeys rely on those of this one. */
+const NOON = Date.UTC(2026, 2, 4, 12, 5);
+
+/**
+ * The same for journeys that move the time: they steer the page's timers as well. Call it before the
+ * app is opened.
+ */
+export async function setClocks(page: Page, demo: DemoProcess, now = NOON): Promise<void> {
+  await Promise.all([page.clock.install({ time: now }), demo.control('POST', 'clock', { now })]);
+}

@@ -32,6 +32,7 @@ export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView'
 export { OptionsSelectBox, type SelectOption } from './inputs/OptionsSelectBox';
 export { PasswordInput } from './inputs/PasswordInput';
 export { SearchBox } from './inputs/SearchBox';
+export { useBackKey } from './inputs/useBackKey';
 export { useKeys } from './inputs/useKeys';
 export {
   DETAIL_VIEW_TEST_ID,
@@ -45,6 +46,7 @@ export type {
   MasterDetailOption,
   MasterWrapperProps,
 } from './masterDetail/types';
+export { LIST_COLORS } from './navigationPicker/listColors';
 export {
   NavigationPicker,
   navigationPickerLineHeight,

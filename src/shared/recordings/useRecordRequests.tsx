@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { toFailure } from '@/models/failures/failureRecord';
 import type { ProgramModel } from '@/models/items';
@@ -10,6 +10,7 @@ import {
   getRecordingIdsStringByStorage,
 } from '@/models/rules/recordingHelpers';
 import { useRequest } from '@/shared/form';
+import { useIsShown } from '@/shared/pages';
 import { useRecordingCalls } from '@/state/contexts';
 import type { ReportedError } from '@/state/contexts/appErrorHandler';
 import { ActivityIndicator, FullRecordStorageDialog } from '@/ui';
@@ -41,13 +42,7 @@ export function useRecordRequests({
   const calls = useRecordingCalls(item);
   const { message, setMessage, isBusy, send } = useRequest();
   /** Not any more once the viewer has left, or the storage warning has taken its place. */
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   /**
    * Sends one request, which tells whether it has changed anything. `isForced`: the viewer has come
@@ -56,13 +51,13 @@ export function useRecordRequests({
   const run = (request: () => Promise<boolean>, closingValue?: boolean, isForced = false) => {
     const finish = (value?: boolean) => {
       onRecordStateChanged();
-      if (isShown.current || isForced) onClose(value);
+      if (isShown() || isForced) onClose(value);
     };
     const fail = (error: unknown) => {
       if (toFailure(error).isPartial) {
         finish();
         setError({ error, screenId });
-      } else if (isShown.current) {
+      } else if (isShown()) {
         // A dialog would take the place of this one, and the viewer's choices with it.
         setMessage(getErrorMessage(error));
         setError({ error, screenId, isToldByPage: true });
@@ -89,7 +84,7 @@ export function useRecordRequests({
       if (!isForced) {
         const isFull = await calls.isRecordingStorageFull(storage);
         // The viewer may have left meanwhile.
-        if (!isShown.current) return false;
+        if (!isShown()) return false;
         if (isFull) {
           warn(isSeries);
           return false;
@@ -103,7 +98,7 @@ export function useRecordRequests({
 
   function warn(isSeries: boolean) {
     const confirm = () => {
-      setModalContent(isShown.current ? null : <ActivityIndicator isOverlay />);
+      setModalContent(isShown() ? null : <ActivityIndicator isOverlay />);
       record(isSeries, true);
     };
     setModalContent(

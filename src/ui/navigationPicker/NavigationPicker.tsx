@@ -5,6 +5,7 @@ import { Theme } from '@/base/theme';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
+import { LIST_COLORS } from './listColors';
 import { useOpenList } from './useOpenList';
 
 export interface PickerItem {
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   fade: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'box-none' },
   browserWindow: { width: '100%', margin: 'auto' },
   favoritesWindow: { margin: 'auto' },
-  panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: '#F2F2F2' },
+  panel: { maxWidth: '100%', flexShrink: 1, backgroundColor: LIST_COLORS.ground },
   row: {
     height: navigationPickerLineHeight,
     justifyContent: 'center',
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     // Two lines fit into a row: seasons often differ in the last word only.
     lineHeight: 21,
-    color: '#383838',
+    color: LIST_COLORS.text,
     textAlign: 'left',
   },
   selectedTitle: { color: '#FFFFFF' },

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import type { KeyUpEvent, View } from 'react-native';
 import { Device } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { backKey } from '@/platform/backKey';
+import { useBackKey } from '../inputs/useBackKey';
 
 type Row = ComponentRef<typeof View>;
 
@@ -12,11 +12,7 @@ type Row = ComponentRef<typeof View>;
  */
 export function useOpenList(onClose: () => void) {
   const row = useRef<Row>(null);
-  const handleBack = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  useEffect(() => backKey.addHandler(() => handleBack()), []);
+  useBackKey(onClose);
 
   // Stays empty on devices without a keyboard.
   const opener = useRef<HTMLElement>(null);

@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { Device } from '@/base/device';
 import { Icon, Modal } from '@/kit/primitives';
-import { backKey } from '@/platform/backKey';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
+import { useBackKey } from '../inputs/useBackKey';
 import { InDropdownLayer } from './dropdownLayer';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
 import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
@@ -39,11 +39,7 @@ export function DropDownMenuWrapper({
   const { horizontal, vertical, ...place } = menuPosition;
   const arrowColor = StyleSheet.flatten(menuContainerStyle)?.backgroundColor ?? 'transparent';
 
-  const handleBack = useEffectEvent(() => {
-    closeDropDown();
-    return true;
-  });
-  useEffect(() => backKey.addHandler(() => handleBack()), []);
+  useBackKey(closeDropDown);
 
   // The trigger moves when the window turns, and the menu's place was worked out for the old one.
   const handleTurn = useEffectEvent(closeDropDown);

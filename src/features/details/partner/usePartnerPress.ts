@@ -1,11 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { SectionRoutes } from '@/models/routes';
 import { useRequest } from '@/shared/form';
-import { usePageModal } from '@/shared/pages';
+import { useIsShown, usePageModal } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { type StoreContextValue, useStoreApi } from '@/state/store';
 import type { ConfirmationModalContextValue } from '@/ui';
-import { useIsShown } from './useIsShown';
 
 /** What the steps after a press work with. */
 export interface PartnerPress {

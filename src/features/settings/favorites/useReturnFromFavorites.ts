@@ -4,8 +4,8 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { Device } from '@/base/device';
+import { useIsShown } from '@/shared/pages';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 
 interface SectionsState {
@@ -26,17 +26,11 @@ export function useReturnFromFavorites() {
   const navigation = useNavigation();
   const isPackage = useRoute().name === 'PackageFavorite';
   const settings = useSettingsNavigation();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   return () => {
     // Who has left while it was being saved stays where he is now.
-    if (!isShown.current || !navigation.isFocused()) return;
+    if (!isShown() || !navigation.isFocused()) return;
     const { previousRoute, returnToPrevious } = settings;
     settings.setPreviousRoute(null);
     settings.setReturnToPrevious(false);

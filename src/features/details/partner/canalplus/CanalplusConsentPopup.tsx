@@ -5,7 +5,6 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { ActivityIndicator, FormButtons, Hr, InfoBox } from '@/ui';
 import { renderHTMLText } from '@/ui/htmlText';
-import { useIsLow } from '../useIsLow';
 import { type CanalPlusConsentsProps, useSaveCanalPlusConsents } from './canalPlusConsents';
 import { CORNER_OVERLAP, DimmedPanel } from './DimmedPanel';
 
@@ -52,7 +51,6 @@ export function CanalplusConsentPopup({
   close,
 }: CanalplusConsentPopupProps) {
   const isSmall = useWindowDimensions().height < SMALL_HEIGHT;
-  const isLow = useIsLow();
   const { message, isBusy, save } = useSaveCanalPlusConsents();
 
   const acceptAll = () =>
@@ -97,7 +95,6 @@ export function CanalplusConsentPopup({
         {renderHTMLText({ html: t('PARTNER.CANALPLUS.CONSENTS.CONSENT1_DESCRIPTION_MOBILES') })}
         {message ? <InfoBox message={message} /> : null}
         <FormButtons
-          isWide={isLow || !isPhone}
           buttons={[
             { title: t('PARTNER.CANALPLUS.CONSENTS.I_AGREE'), onPress: acceptAll },
             {

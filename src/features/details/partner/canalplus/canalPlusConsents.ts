@@ -1,7 +1,7 @@
 import type { ConsentChoices, PartnerConsentsDefinition } from '@/models/records/account';
 import { useRequest } from '@/shared/form';
+import { useIsShown } from '@/shared/pages';
 import { useStore } from '@/state/store';
-import { useIsShown } from '../useIsShown';
 
 /** What those who show the consents are told of. */
 export interface CanalPlusConsentsProps {

@@ -89,7 +89,6 @@ export function ConsentForm<Definition extends Consent>({
           },
           { title: cancelLabel, onPress: onCancel, isSecondary: true, testID: 'consents_cancel' },
         ]}
-        isWide={isLow || !isPhone}
         style={isPhone && styles.fullWidth}
       />
     </>

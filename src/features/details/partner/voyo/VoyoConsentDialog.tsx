@@ -6,13 +6,13 @@ import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import type { ConsentChoices, ConsentsDefinition } from '@/models/records/account';
 import { useRequest } from '@/shared/form';
+import { useIsShown } from '@/shared/pages';
 import { useStore } from '@/state/store';
 import { Hr, Icon } from '@/ui';
 import { ConsentForm } from '../consents/ConsentForm';
 import { LinkedText } from '../opening/LinkedText';
 import { type AppModal, openVoyoFilm } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
-import { useIsShown } from '../useIsShown';
 
 interface VoyoConsentDialogProps {
   definition: ConsentsDefinition;

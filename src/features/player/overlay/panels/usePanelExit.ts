@@ -1,8 +1,7 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { backKey } from '@/platform/backKey';
-import { useKeys } from '@/ui';
+import { useBackKey, useKeys } from '@/ui';
 
 const CONTROL = 'button, input, a[href], [tabindex="0"]';
 
@@ -21,16 +20,8 @@ function moveFocusInto(panel: ComponentRef<typeof View> | null) {
 /** Escape and the back key leave the panel first, and the player only without one. */
 export function usePanelExit(onClose: () => void) {
   const panel = useRef<ComponentRef<typeof View>>(null);
-  const close = useEffectEvent(() => onClose());
   useKeys({ Escape: onClose });
-  useEffect(
-    () =>
-      backKey.addHandler(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
+  useBackKey(onClose);
   useEffect(() => moveFocusInto(panel.current), []);
   return panel;
 }

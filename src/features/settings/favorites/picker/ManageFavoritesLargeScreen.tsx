@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { useFavoriteSettingsContext } from '@/state/contexts';
-import { ActivityIndicator, Background, Button, NoDataText, Picker } from '@/ui';
+import { ActivityIndicator, Background, Button, LIST_COLORS, NoDataText, Picker } from '@/ui';
 import { ChannelSearch } from '../ChannelSearch';
 import { FavoritePageWrapper } from '../FavoritePageWrapper';
 import { favoriteSettingsStyles } from '../styles';
@@ -20,9 +20,6 @@ import {
 import { useCategories } from './useCategories';
 
 const DROP_DOWN_WIDTH = 14 * Theme.BU;
-// As the list of devices has them.
-const MENU_COLOR = '#F2F2F2';
-const MENU_TEXT_COLOR = '#383838';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: Theme.BU },
@@ -32,17 +29,17 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
-    backgroundColor: MENU_COLOR,
+    backgroundColor: LIST_COLORS.ground,
   },
-  openText: { color: MENU_TEXT_COLOR },
+  openText: { color: LIST_COLORS.text },
   menu: {
     borderBottomLeftRadius: 4,
     borderBottomRightRadius: 4,
-    backgroundColor: MENU_COLOR,
+    backgroundColor: LIST_COLORS.ground,
   },
   // The menu's height cuts one in half, which shows that there are more.
   entry: { height: 46, justifyContent: 'center', paddingHorizontal: Theme.BU },
-  entryText: { fontFamily: Theme.regularFont, fontSize: 20, color: MENU_TEXT_COLOR },
+  entryText: { fontFamily: Theme.regularFont, fontSize: 20, color: LIST_COLORS.text },
 });
 
 const getCategoryName = (

@@ -1,6 +1,7 @@
 /**
  * One folder, one layer, from the top down: a file imports from its own folder or from folders
- * further down this list, and a feature never imports another feature.
+ * further down this list, and a feature never imports another feature. The longest match counts, so
+ * the row of a package holds what lies in none of its folders.
  */
 export const LAYERS = [
   'index.ts',
@@ -13,16 +14,70 @@ export const LAYERS = [
   'src/data',
   'src/models',
   'src/player',
+  'src/player/fullOverlay',
+  'src/player/data',
+  'src/player/timeline',
+  'src/player/icons',
+  'src/player/overlayState',
+  'src/player/host',
+  'src/player/ads',
+  'src/player/hooks',
+  'src/player/core',
   'src/kit',
+  'src/kit/rails',
+  'src/kit/access',
+  'src/kit/controls',
+  'src/kit/clients',
+  'src/kit/primitives',
+  'src/kit/theme',
+  'src/kit/settings',
+  'src/kit/utilities',
+  'src/kit/runtime',
+  'src/kit/texts',
+  'src/kit/guards',
+  'src/kit/constants',
   'src/base',
   'src/platform',
 ] as const;
 
-const findLayer = (file: string): number =>
-  LAYERS.findIndex((folder) => file === folder || file.startsWith(`${folder}/`));
+/**
+ * Both packages hold more than the app draws. Its files may take only these folders, so that a
+ * viewer's build carries nothing else.
+ */
+const PACKAGES = [
+  {
+    folder: 'src/kit',
+    open: ['primitives', 'theme', 'runtime', 'utilities', 'texts', 'constants'],
+  },
+  {
+    folder: 'src/player',
+    open: ['core', 'hooks', 'host', 'overlayState', 'timeline', 'ads'],
+  },
+];
+
+/** Never part of a viewer's build, so free to take anything. */
+const DEVELOPMENT =
+  /(^|\/)(developmentPage|kitPage|gallery|gallerySamples|testing)(\/|\.tsx?$)|^src\/startUp\/developmentPages/;
+
+const isWithin = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
+
+function findLayer(file: string): number {
+  const matches = LAYERS.filter((folder) => isWithin(file, folder));
+  const longest = matches.sort((one, other) => other.length - one.length)[0];
+  return longest ? LAYERS.indexOf(longest) : -1;
+}
 
 const findFeature = (file: string): string | undefined =>
   /^src\/features\/([^/]+)\//.exec(file)?.[1];
+
+const isClosed = (from: string, to: string): boolean =>
+  PACKAGES.some(
+    ({ folder, open }) =>
+      isWithin(to, folder) &&
+      !isWithin(from, folder) &&
+      !DEVELOPMENT.test(from) &&
+      !open.some((one) => isWithin(to, `${folder}/${one}`)),
+  );
 
 /** Why `from` must not import `to`, or nothing. */
 export function judgeImport(from: string, to: string): string | undefined {
@@ -30,6 +85,7 @@ export function judgeImport(from: string, to: string): string | undefined {
   if (upper < 0) return `${from} lies in no layer`;
   if (lower < 0) return to.startsWith('src/') ? `${to} lies in no layer` : undefined;
   if (lower < upper) return `${from} imports upwards: ${to}`;
+  if (isClosed(from, to)) return `${from} takes what only its package may: ${to}`;
   const feature = findFeature(from);
   const other = findFeature(to);
   if (feature && other && feature !== other) return `${from} imports another feature: ${to}`;

@@ -41,6 +41,19 @@ test('imports go down, and no feature imports another', () => {
   assert.ok(!isAllowed('src/models/rules/a.ts', 'src/state/store/b.ts'));
   assert.ok(!isAllowed('src/kit/theme/a.ts', 'src/ui/buttons/b.ts'));
   assert.ok(!isAllowed('src/features/guide/a.ts', 'src/features/account/b.ts'));
+  assert.ok(isAllowed('src/kit/controls/a.ts', 'src/kit/theme/b.ts'));
+  assert.ok(!isAllowed('src/kit/controls/a.ts', 'src/kit/index.ts'));
+  assert.ok(!isAllowed('src/player/core/a.ts', 'src/player/ads/b.ts'));
+});
+
+test('of a package, the app takes only the open folders', () => {
+  const isAllowed = (from: string, to: string) => judgeImport(from, to) === undefined;
+  assert.ok(isAllowed('src/ui/a.ts', 'src/kit/theme/b.ts'));
+  assert.ok(!isAllowed('src/ui/a.ts', 'src/kit/controls/b.ts'));
+  assert.ok(!isAllowed('src/player/host/a.ts', 'src/kit/guards/b.ts'));
+  assert.ok(!isAllowed('src/features/player/a.ts', 'src/player/index.ts'));
+  assert.ok(isAllowed('src/startUp/kitPage/a.ts', 'src/player/index.ts'));
+  assert.ok(isAllowed('src/ui/gallerySamples/a.ts', 'src/kit/controls/b.ts'));
 });
 
 const onPosix = { timeout: 60_000, skip: process.platform === 'win32' };

@@ -5,6 +5,9 @@ import { backHeader, placeholderHeader } from '@/ui/header';
 import { ConsentsIntroRoute } from './ConsentsIntroRoute';
 import { LoginPage } from './login/LoginPage';
 import { LogoutPage } from './logout/LogoutPage';
+import { QuickOnboardingInfoScene } from './notices/QuickOnboardingInfoScene';
+import { SuspendErrorScene } from './notices/SuspendErrorScene';
+import { Onboarding } from './onboarding/Onboarding';
 import { PasswordManagement } from './passwordManagement/PasswordManagement';
 import { RegisterPage } from './RegisterPage';
 
@@ -30,6 +33,9 @@ export const accountPages = {
     Logout: LogoutPage,
     PasswordManagement,
     ConsentsIntroPage: ConsentsIntroRoute,
+    Onboarding,
+    InfoScene: QuickOnboardingInfoScene,
+    SuspendScene: SuspendErrorScene,
   },
   addresses: ['Register'],
   userAddresses: ['NativeConsents'],

@@ -27,7 +27,7 @@ import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import type { AppManager, UserData } from '@/state/manager';
 import { type AppStore, createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
-import { DetailsPopup } from './DetailsPopup';
+import { DetailsPanel } from './DetailsPanel';
 
 interface Asked {
   scheduleId: unknown;
@@ -66,7 +66,7 @@ const program = (id: number, changes: Parameters<typeof makeDetail>[0] = {}) =>
 const Stack = createNativeStackNavigator();
 let store: AppStore;
 let shown: ItemModel;
-const Page = () => <DetailsPopup item={shown} onClose={onClose} />;
+const Page = () => <DetailsPanel item={shown} onClose={onClose} />;
 
 const draw = () => (
   <StoreContext value={store}>

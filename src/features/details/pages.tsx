@@ -3,9 +3,6 @@ import { consentHeader, type FeaturePages } from '@/shared/pages';
 import { backOrTextHeader, plainHeader, searchHeader } from '@/ui/header';
 import { DetailsHeaderTitle } from './DetailsHeaderTitle';
 import { DetailsPage } from './DetailsPage';
-import { Onboarding } from './onboarding/Onboarding';
-import { QuickOnboardingInfoScene } from './partner/notices/QuickOnboardingInfoScene';
-import { SuspendErrorScene } from './partner/notices/SuspendErrorScene';
 import {
   CanalPlusAboutService,
   CanalplusConsentDialog,
@@ -41,9 +38,6 @@ export const detailsPages = {
   }),
   addresses: ['CanalplusAboutService'],
   modal: {
-    Onboarding,
-    InfoScene: QuickOnboardingInfoScene,
-    SuspendScene: SuspendErrorScene,
     PreConsentScene: PreConsentPage,
     VoyoPromoScene: VoyoPromoPage,
     PackageInfoScene: PackageInfoPage,

@@ -1,5 +1,5 @@
+import { findIconFont } from '../runtime/fonts';
 import type { GlyphProps } from '../runtime/iconFonts';
-import { findIconFont } from './fonts';
 
 export interface ZindarsIconProps extends GlyphProps {
   /** Key of a registered icon font; an unknown font or glyph draws nothing. */

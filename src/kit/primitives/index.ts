@@ -1,8 +1,8 @@
 export { BlurView } from 'expo-blur';
 export { FlatList, ImageBackground, ScrollView, SectionList } from 'react-native';
+export { registerIconFont } from '../runtime/fonts';
 export { ActivityIndicator, type ActivityIndicatorProps } from './ActivityIndicator';
 export { Alert } from './Alert';
-export { registerIconFont } from './fonts';
 export { ZindarsIcon as Icon, type ZindarsIconProps as IconProps } from './Icon';
 export { Image, type ImageProps } from './Image';
 export { Interactable, type InteractableProps } from './Interactable';

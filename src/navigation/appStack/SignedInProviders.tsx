@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
-import { DetailsPopup } from '@/features/details/DetailsPopup';
+import { DetailsPanel } from '@/features/details/DetailsPanel';
 import { NotificationsContextProvider } from '@/features/guide/reminders';
 import { DetailsPopupContext } from '@/shared/details/DetailsPopup';
 import { PlayerPanelsContext } from '@/shared/player';
@@ -31,7 +31,7 @@ export const SignedInProviders = ({ children }: { children: ReactNode }) => (
             <SettingsNavigationContextProvider>
               <FavoriteSettingsProvider>
                 <PagesBelowPlayer>
-                  <DetailsPopupContext value={DetailsPopup}>
+                  <DetailsPopupContext value={DetailsPanel}>
                     <SimpleNotificationsProvider>{children}</SimpleNotificationsProvider>
                   </DetailsPopupContext>
                 </PagesBelowPlayer>

@@ -4,4 +4,3 @@ export type * from './engineDriver';
 export { type EngineOptions, NativePlayer } from './nativePlayer';
 export type * from './playerInstance';
 export type * from './types';
-export { PlayerNativeComponent } from './view/PlayerNativeComponent';

@@ -1,5 +1,4 @@
 import type { RefObject } from 'react';
-import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
 import { createDriver, prepareEngine } from './drivers/createDriver';
 import type { PlayerSurface } from './drivers/surface';
 import type { EngineDriver, EngineReport } from './engineDriver';
@@ -13,8 +12,6 @@ export interface EngineOptions {
   /** The first that can serve a source does. */
   adsManagers?: CreateAdsManager[];
 }
-
-const ADS_MANAGERS: CreateAdsManager[] = [(player) => new TimelineSsaiManager(player)];
 
 /** A kind of player. Made once; each mounted host asks it for a player of its own. */
 export class NativePlayer {
@@ -30,7 +27,7 @@ export class NativePlayer {
   }
 
   createPlayer(options: PlayerOptions, view: RefObject<PlayerSurface | null>): PlayerInstance {
-    const { createDriver: create = createDriver, adsManagers = ADS_MANAGERS } = this.options;
+    const { createDriver: create = createDriver, adsManagers = [] } = this.options;
     return new Player(
       {
         adsManagers,

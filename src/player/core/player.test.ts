@@ -1,5 +1,5 @@
 import { MINUTE } from '@/base/time/units';
-import { TimelineSsaiManager } from '../timeline/ads/TimelineSsaiManager';
+import { TimelineSsaiManager } from '../ads/TimelineSsaiManager';
 import { ErrorCodes, ISourceTimelineEventType, SeekingRestriction, SeekType } from './constants';
 import type { FakeStream } from './drivers/fake/fakeDriver';
 import type { EngineTracks } from './engineDriver';

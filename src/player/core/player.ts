@@ -1,11 +1,11 @@
 import { type CastingType, SeekType } from './constants';
 import type { EngineDriver, EngineEvent } from './engineDriver';
+import { LoadedStream } from './loadedStream';
 import { PlayerChoices } from './playerChoices';
 import { toErrorRecord } from './playerErrors';
 import type { PlayerInstance, PlayerOptions } from './playerInstance';
 import type { LeftStream } from './playerState';
 import type { CreateAdsManager } from './streamAds';
-import { StreamSession } from './streamSession';
 import type {
   PlayerErrorRecord,
   PlayerEventHandler,
@@ -92,7 +92,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
     const { adsManagers } = this.parts;
     const fail = (error: PlayerErrorRecord) => this.fail(error);
     const context = { player: this, driver, events, adsManagers, fail };
-    const session = new StreamSession(context, currentSource, left?.start);
+    const session = new LoadedStream(context, currentSource, left?.start);
     this.session = session;
     if (autoPlay) this.startPlaying();
     events.triggerEvent('waiting');

@@ -1,7 +1,7 @@
 import type { SeekType } from './constants';
 import { type EngineDriver, NO_STREAM, type StreamState } from './engineDriver';
+import type { LoadedStream, StartPosition } from './loadedStream';
 import { metadataOf } from './streamAds';
-import type { StartPosition, StreamSession } from './streamSession';
 import { getDuration, isNearEdge } from './streamTime';
 import { TrackLists } from './trackLists';
 import type { PlayerErrorRecord, PlayerSource, PlayerThumbnail } from './types';
@@ -18,7 +18,7 @@ export interface LeftStream {
 export abstract class PlayerState {
   protected readonly tracks = new TrackLists();
   protected driver: EngineDriver | null = null;
-  protected session: StreamSession | null = null;
+  protected session: LoadedStream | null = null;
   protected currentSource: PlayerSource | null = null;
   protected wantsPlay = false;
   protected isPlaying = false;

@@ -2,19 +2,23 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/kit/primitives/Text';
 import { View } from '@/kit/primitives/View';
+import { ADS_MANAGERS } from '../ads/adsManagers';
 import { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';
+import { PlatformPlayerUI } from '../host/PlatformPlayerUI';
+import { PlayerUIContainer } from '../overlayState/PlayerUIContainer';
 import { Timeline } from '../timeline/bar/Timeline';
-import { PlatformPlayerUI } from '../ui/PlatformPlayerUI';
-import { PlayerUIContainer } from '../ui/PlayerUIContainer';
 import { Choices } from './Choices';
 import { DEMO_STREAMS, type DemoStream } from './demoStreams';
+import { EngineControls } from './EngineControls';
 import { EventLog } from './EventLog';
 import { fakeEngine } from './fakeEngine';
-import { PlayerControls } from './PlayerControls';
 import { Trouble } from './Trouble';
 
-const ENGINES = { Video: new NativePlayer('main'), 'Without video': fakeEngine };
+const ENGINES = {
+  Video: new NativePlayer('main', { adsManagers: ADS_MANAGERS }),
+  'Without video': fakeEngine,
+};
 type EngineName = keyof typeof ENGINES;
 /** Measurements leave out what only this page draws. */
 const VIEWS = ['Everything', 'Player only'];
@@ -101,7 +105,7 @@ export default function PlayerDevelopmentPage() {
       ) : null}
       {player && view === VIEWS[0] ? (
         <>
-          <PlayerControls player={player} />
+          <EngineControls player={player} />
           <EventLog key={engine} player={player} />
         </>
       ) : null}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/kit/primitives/Text';
 import { View } from '@/kit/primitives/View';
 import type { PlayerInstance } from '../core/playerInstance';
-import { usePlayerTrouble } from '../ui/usePlayerTrouble';
+import { usePlayerTrouble } from '../hooks/usePlayerTrouble';
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },

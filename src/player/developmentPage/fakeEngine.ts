@@ -1,4 +1,5 @@
 import { HOUR, MINUTE } from '@/base/time/units';
+import { ADS_MANAGERS } from '../ads/adsManagers';
 import { TrackKind, TrackType } from '../core/constants';
 import { FakeDriver, type FakeStream } from '../core/drivers/fake/fakeDriver';
 import { NativePlayer } from '../core/nativePlayer';
@@ -30,5 +31,6 @@ function findStream(url: string): FakeStream {
 
 /** Plays every address by the clock, without a picture. */
 export const fakeEngine = new NativePlayer('fake', {
+  adsManagers: ADS_MANAGERS,
   createDriver: (_surface, report) => new FakeDriver(findStream, report),
 });

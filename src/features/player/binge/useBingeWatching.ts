@@ -3,7 +3,7 @@ import { APP_CONSTANTS } from '@/base/constants';
 import type { ItemModel } from '@/models/items';
 import { isLiveTv } from '@/models/rules/assetHelpers';
 import type { PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { getProgramTimes } from '../rules/playerHelpers';

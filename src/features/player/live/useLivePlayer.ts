@@ -13,9 +13,9 @@ import { isSameItem } from '../rules/playerHelpers';
 import type { PlayerSession } from '../session/types';
 import { findChannel } from './findChannel';
 import { fetchWindow, findNeighbours } from './neighbours';
-import { useLiveEnd } from './useLiveEnd';
 import { useNeighbours } from './useNeighbours';
 import { useParentalGate } from './useParentalGate';
+import { useProgramEnd } from './useProgramEnd';
 
 const SWIPE_DELAY = 400;
 const CHANNELS_DELAY = 1000;
@@ -141,7 +141,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
   useEffect(() => () => leave(), []);
 
   const isLeaving = isGateOpen || !isSameItem(item, session.item);
-  useLiveEnd(session, player, isLeaving, (program) =>
+  useProgramEnd(session, player, isLeaving, (program) =>
     passGate(program, (passed) => changeItem(passed)),
   );
 

@@ -4,7 +4,7 @@ import type { ItemModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
 import type { PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
 import type { AdPlan } from '../rules/adSkipping';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { useEventListener } from '@/player/hooks/useEventListener';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 
 const EVENTS: PlayerEventName[] = [
   'play',

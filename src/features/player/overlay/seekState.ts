@@ -1,6 +1,6 @@
 import type { StreamService } from '@/models/records/television';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 
 /** What the buttons jump by, and from where on a live viewer counts as being behind. */
 export const SEEK_STEP = 30_000;

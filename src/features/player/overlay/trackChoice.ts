@@ -1,5 +1,5 @@
 import type { PlayerEventName, PlayerInstance, PlayerTrack } from '@/player/core';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 
 const EVENTS: PlayerEventName[] = [
   'loadedmetadata',

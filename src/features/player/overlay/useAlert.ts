@@ -4,7 +4,7 @@ import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { PlayerInstance } from '@/player/core';
 import { PASSING_FAILURE } from '@/player/core/playerErrors';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { logEvent } from '@/state/store';
 
 const SEEKING_ALERT = 10 * SECOND;

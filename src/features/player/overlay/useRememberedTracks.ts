@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PlayerEventName, PlayerInstance, PlayerTrack } from '@/player/core';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { useLanguageSettingsContext } from '@/state/contexts';
 
 const EVENTS: PlayerEventName[] = ['loadedmetadata', 'addtexttrack', 'audiotrackchanged'];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ACTION, EventBus } from '@/base/eventBus';
 import type { PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { shouldHaveContinueWatching } from '../rules/continueWatching';
 import { getProgramTimes } from '../rules/playerHelpers';
 import type { PlayerSession } from '../session/types';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { PlayerInstance } from '@/player/core';
-import { PlatformPlayerUI } from '@/player/ui/PlatformPlayerUI';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
+import { PlatformPlayerUI } from '@/player/host/PlatformPlayerUI';
 import { ENGINE } from './engine';
 import type { PreparedStream } from './preparedStream';
 

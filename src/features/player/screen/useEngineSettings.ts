@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { allowScreenOff, Device, keepScreenOn } from '@/base/device';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { useStoreApi } from '@/state/store';
 import { restrictByPlan } from '../rules/adSkipping';
 import type { PreparedStream } from './preparedStream';

@@ -7,7 +7,7 @@ import { useStoreApi } from '@/state/store';
 import { useBingeWatching } from '../binge/useBingeWatching';
 import { type ChangeItem, useLivePlayer } from '../live/useLivePlayer';
 import { usePlaybackReports } from '../reports/usePlaybackReports';
-import type { GetStreamData } from '../session/streamSession';
+import type { GetStreamData } from '../session/itemSession';
 import type { PlayerSession } from '../session/types';
 import { useStreamEnd } from './useStreamEnd';
 import { useTimeshift } from './useTimeshift';

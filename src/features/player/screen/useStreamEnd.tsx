@@ -3,7 +3,7 @@ import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ItemModel } from '@/models/items';
 import type { PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { ConfirmationModal, useConfirmationModal } from '@/ui';

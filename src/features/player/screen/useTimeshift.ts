@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { Device } from '@/base/device';
 import { SECOND } from '@/base/time/units';
 import { ErrorCodes, type PlayerInstance, SeekType } from '@/player/core';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { useStoreApi } from '@/state/store';
 import { shouldSwitchToTimeshift } from '../rules/playerHelpers';
-import type { GetStreamData } from '../session/streamSession';
+import type { GetStreamData } from '../session/itemSession';
 import type { PlayerSession } from '../session/types';
 
 /** How far the picture of a live stream is behind its clock there. */

@@ -4,8 +4,8 @@ import type { PlayRequest } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 import { sendEndEvent } from '../reports/watchEvents';
+import { createItemSession } from './itemSession';
 import { showStreamFailure } from './streamFailure';
-import { createStreamSession } from './streamSession';
 
 /** The stream of what is to be played, with what the viewer has to be asked or told before. */
 export function useStreamData(playerData: PlayRequest) {
@@ -13,7 +13,7 @@ export function useStreamData(playerData: PlayRequest) {
   const { setModalContent } = useConfirmationModal();
   const [requests] = useState(() => {
     const { appManager } = store.getState();
-    const created = createStreamSession({
+    const created = createItemSession({
       api: appManager.getApi(),
       getVideoProfile: () => store.getState().deviceStorageState.videoQualityProfile,
       isContinueWatchingEnabled: () => store.getState().continueWatchingEnabled,

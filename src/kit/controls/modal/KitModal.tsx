@@ -6,13 +6,13 @@ import { Modal as ZindarsModal } from '../../primitives/Modal';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { overridable } from '../../runtime/overridable';
+import { kitText } from '../../texts/kitText';
 import { createThemedStyles } from '../../theme/createThemedStyles';
 import { getFont } from '../../theme/getFont';
 import type { KitTheme } from '../../theme/kitTheme';
 import { readTheme } from '../../theme/readTheme';
 import { useTheme } from '../../theme/ThemeContext';
 import { ActionButton } from '../actionButton/ActionButton';
-import { kitText } from '../kitText';
 import { useDimensions } from '../useDimensions';
 
 export const MODAL_TEST_IDS = {

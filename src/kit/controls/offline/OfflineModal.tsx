@@ -5,10 +5,10 @@ import { systemBars } from '@/platform/systemBars';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { isPlatformAndroid } from '../../runtime/flags';
+import { kitText } from '../../texts/kitText';
 import { createThemedStyles, type StyleFunction } from '../../theme/createThemedStyles';
 import { getFont } from '../../theme/getFont';
 import { useTheme } from '../../theme/ThemeContext';
-import { kitText } from '../kitText';
 
 interface OfflineSheet {
   root?: ViewStyle;

@@ -16,12 +16,12 @@ export {
 export { getErrorMessage } from '../../failures/errorMessage';
 export { ITEM_TYPES } from '../../items/kinds';
 export { type DescribedItem, getAssetGenre } from './assetRecord';
+export * from './assetSubtitle';
 export * from './infoList';
 export * from './itemKinds';
 export * from './itemTimes';
 export * from './posterSizes';
 export * from './presentation';
 export * from './streamOptions';
-export * from './subtitles';
 export * from './titles';
 export * from './tvTitle';

@@ -8,8 +8,8 @@ import { splitNames } from '../../items/recordParts';
 import type { Person } from '../../items/types';
 import type { RecordingRecord, ScheduleRecord } from '../../records/catalogue';
 import { type AssetRecord, type DescribedItem, getAssetGenre, getRecord } from './assetRecord';
+import { getCountriesAndYear } from './assetSubtitle';
 import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';
-import { getCountriesAndYear } from './subtitles';
 
 export interface InfoListValue {
   value: string;

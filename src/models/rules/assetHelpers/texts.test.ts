@@ -18,8 +18,8 @@ import {
 } from '../../testing/records';
 import { inTimeZone } from '../../testing/timeZone';
 import { getAssetGenre } from './assetRecord';
+import { getAssetSubtitle } from './assetSubtitle';
 import { getInfoListItems } from './infoList';
-import { getAssetSubtitle } from './subtitles';
 import { getAssetDescription, getAssetTitle } from './titles';
 import { getTvTitle, TitleLengthEnum } from './tvTitle';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { I18nManager, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useThrottleFn } from '@/kit/access/platformUtilities/useThrottleFn';
+import { useThrottleFn } from '@/kit/utilities/useThrottleFn';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { TimeRange } from '../../core/types';
-import { useEventListener } from '../../ui/useEventListener';
-import { usePlayerTimes } from '../../ui/usePlayerTimes';
-import { classNames, dataTest } from '../../ui/webMarks';
+import { useEventListener } from '../../hooks/useEventListener';
+import { usePlayerTimes } from '../../hooks/usePlayerTimes';
+import { classNames, dataTest } from '../../overlayState/webMarks';
 import { locateOnBar } from './geometry';
 
 const REFRESH_INTERVAL = 300;

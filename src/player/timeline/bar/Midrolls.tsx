@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayerInstance } from '../../core/playerInstance';
-import { classNames, dataTest } from '../../ui/webMarks';
+import { classNames, dataTest } from '../../overlayState/webMarks';
 import { getAdMarkers } from './geometry';
 
 /** Width of ads whose length is unknown or too small to see. */

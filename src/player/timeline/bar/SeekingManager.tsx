@@ -1,8 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { isFactorTv } from '@/kit/runtime/flags';
-import { dragSeekingEnded, dragSeekingStarted, usePlayerUIContext } from '../../ui/overlayState';
-import { dataTest } from '../../ui/webMarks';
+import {
+  dragSeekingEnded,
+  dragSeekingStarted,
+  usePlayerUIContext,
+} from '../../overlayState/overlayState';
+import { dataTest } from '../../overlayState/webMarks';
 import { SeekingContainer } from './barParts';
 import { clampPercent } from './geometry';
 

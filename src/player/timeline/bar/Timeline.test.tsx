@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { setUpPlayer } from '../../core/testing';
-import { type PlayerUIStateValue, usePlayerUIContext } from '../../ui/overlayState';
-import { PlayerUIContainer } from '../../ui/PlayerUIContainer';
+import { type PlayerUIStateValue, usePlayerUIContext } from '../../overlayState/overlayState';
+import { PlayerUIContainer } from '../../overlayState/PlayerUIContainer';
 import { Timeline, type TimelineProps } from './Timeline';
 
 const LENGTH = 600_000;

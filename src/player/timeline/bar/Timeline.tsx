@@ -1,8 +1,8 @@
 import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme/ThemeContext';
-import { PlayerUIState, usePlayerUIContext } from '../../ui/overlayState';
-import { PLAYER_UI_TEST_IDS } from '../../ui/testIds';
-import { classNames, dataTest } from '../../ui/webMarks';
+import { PlayerUIState, usePlayerUIContext } from '../../overlayState/overlayState';
+import { PLAYER_UI_TEST_IDS } from '../../overlayState/testIds';
+import { classNames, dataTest } from '../../overlayState/webMarks';
 import { Thumbnail } from '../thumbnail/Thumbnail';
 import { Buffered } from './Buffered';
 import {

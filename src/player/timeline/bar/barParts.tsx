@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { getSizeForDevice } from '../../ui/sizes';
+import { getSizeForDevice } from '../../overlayState/sizes';
 
 const RESIZE_DURATION = 200;
 /** The dot is small, so it keeps this much room around it, as the drag layer does. */

@@ -5,7 +5,7 @@ import {
   getDVRWindowLocationInProgramWindow,
   getLiveProgressFromPercentage,
   getLiveProgressPercentageBasedOnCurrentTime,
-} from '../../ui/times/windows';
+} from '../../hooks/times/windows';
 
 export interface ProgramRange {
   start?: number | null;

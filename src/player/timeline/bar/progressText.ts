@@ -6,7 +6,7 @@ import {
   getLiveDateStringFromPercentageWithinDVRWindow,
   getLiveDateStringFromPercentageWithinProgramWindow,
   getLiveProgressFromPercentageWithinDVRWindow,
-} from '../../ui/times/windows';
+} from '../../hooks/times/windows';
 import { getProgram, type ProgramRange } from './geometry';
 
 export interface ProgressTextInputs {

@@ -2,15 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { SeekType } from '../../core/constants';
 import type { PlayerInstance } from '../../core/playerInstance';
+import { useAdsData } from '../../hooks/useAdsData';
+import { useAutoUpdate } from '../../hooks/useAutoUpdate';
+import { usePlayerTimes } from '../../hooks/usePlayerTimes';
 import {
   PlayerUIState,
   seekingEnded,
   seekingStarted,
   usePlayerUIContext,
-} from '../../ui/overlayState';
-import { useAdsData } from '../../ui/useAdsData';
-import { useAutoUpdate } from '../../ui/useAutoUpdate';
-import { usePlayerTimes } from '../../ui/usePlayerTimes';
+} from '../../overlayState/overlayState';
 import {
   clampPercent,
   getBarGeometry,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useUpdateEffect } from '@/kit/access/platformUtilities/useUpdateEffect';
+import { useUpdateEffect } from '@/kit/utilities/useUpdateEffect';
 import type { PlayerInstance } from '../../core/playerInstance';
-import { useEventListener } from '../../ui/useEventListener';
+import { useEventListener } from '../../hooks/useEventListener';
 
 /** The position at which the seek under way began: pending steps are counted from there. */
 export function useSeekStartTime(player: PlayerInstance, isSeeking: boolean): number | null {

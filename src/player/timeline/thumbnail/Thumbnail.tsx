@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { PlayerInstance } from '../../core/playerInstance';
-import { getSizeForDevice } from '../../ui/sizes';
-import { usePlayerTimes } from '../../ui/usePlayerTimes';
-import { classNames, dataTest } from '../../ui/webMarks';
+import { usePlayerTimes } from '../../hooks/usePlayerTimes';
+import { getSizeForDevice } from '../../overlayState/sizes';
+import { classNames, dataTest } from '../../overlayState/webMarks';
 import type { ThumbnailStyles } from '../bar/timelineStyles';
 import { getThumbnailBox } from './boxSize';
 import { ThumbnailImage } from './ThumbnailImage';

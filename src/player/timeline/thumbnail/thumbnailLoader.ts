@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerThumbnail } from '../../core/types';
-import { getThumbnailSize } from '../../ui/sizes';
+import { getThumbnailSize } from '../../overlayState/sizes';
 
 export type ThumbnailPlayer = Pick<PlayerInstance, 'getThumbnails' | 'logger'>;
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SECOND } from '@/base/time/units';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerThumbnail } from '../../core/types';
-import { useEventListener } from '../../ui/useEventListener';
+import { useEventListener } from '../../hooks/useEventListener';
 import { getBarGeometry, getTarget } from '../bar/geometry';
 import { ThumbnailLoader } from './thumbnailLoader';
 

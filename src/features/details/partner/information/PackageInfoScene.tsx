@@ -3,8 +3,8 @@ import { Text } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';
+import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 import { useStore } from '@/state/store';
-import { PartnerScene, partnerTextStyles } from '../PartnerScene';
 import { getPackageTexts } from './packageTexts';
 
 interface PackageInfoSceneProps {
@@ -36,7 +36,7 @@ export function PackageInfoScene({ known, close, onContinue }: PackageInfoSceneP
     title: t(playouts?.packageDescriptionString ?? ''),
   };
   return (
-    <PartnerScene
+    <NoticeScene
       logo="voyo_logo"
       title={title}
       close={close}
@@ -52,8 +52,8 @@ export function PackageInfoScene({ known, close, onContinue }: PackageInfoSceneP
           : [{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]
       }
     >
-      {description ? <Text style={partnerTextStyles.text}>{description}</Text> : null}
-      {offer ? <Text style={partnerTextStyles.text}>{offer}</Text> : null}
-    </PartnerScene>
+      {description ? <Text style={noticeTextStyles.text}>{description}</Text> : null}
+      {offer ? <Text style={noticeTextStyles.text}>{offer}</Text> : null}
+    </NoticeScene>
   );
 }

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { t } from '@/base/translations';
-import { PartnerScene, partnerTextStyles } from '../PartnerScene';
+import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 
 interface PreConsentSceneProps {
   close: () => void;
@@ -9,7 +9,7 @@ interface PreConsentSceneProps {
 
 /** Tells that the free trial begins, before the partner's consents are asked for. */
 export const PreConsentScene = ({ close, onContinue }: PreConsentSceneProps) => (
-  <PartnerScene
+  <NoticeScene
     logo="voyo_logo"
     title={t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES')}
     close={close}
@@ -18,8 +18,8 @@ export const PreConsentScene = ({ close, onContinue }: PreConsentSceneProps) => 
       { title: t('PARTNER.VOYO.CLOSE_BTN'), onPress: close, isSecondary: true },
     ]}
   >
-    <Text style={partnerTextStyles.text}>
+    <Text style={noticeTextStyles.text}>
       {t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_DESCRIPTION_MOBILES')}
     </Text>
-  </PartnerScene>
+  </NoticeScene>
 );

@@ -2,8 +2,8 @@ import { Text } from 'react-native';
 import { t } from '@/base/translations';
 import { links } from '@/platform/links';
 import type { PartnerApp } from '@/platform/links/allowedSchemes';
+import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 import { getStoreUrl } from '../opening/partnerStores';
-import { PartnerScene, partnerTextStyles } from '../PartnerScene';
 
 interface RedirectSceneProps {
   close: () => void;
@@ -16,7 +16,7 @@ interface RedirectSceneProps {
 export function RedirectScene({ close, thirdPartyApp, deeplinkUrl }: RedirectSceneProps) {
   const storeUrl = getStoreUrl(thirdPartyApp);
   return (
-    <PartnerScene
+    <NoticeScene
       logo="voyo_logo"
       title={t('PARTNER.VOYO.NO_APP_TITLE_MOBILES')}
       close={close}
@@ -34,7 +34,7 @@ export function RedirectScene({ close, thirdPartyApp, deeplinkUrl }: RedirectSce
           : false,
       ]}
     >
-      <Text style={partnerTextStyles.text}>{t('PARTNER.VOYO.APP_STORE_TEXT_MOBILES')}</Text>
-    </PartnerScene>
+      <Text style={noticeTextStyles.text}>{t('PARTNER.VOYO.APP_STORE_TEXT_MOBILES')}</Text>
+    </NoticeScene>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 import { Icon } from '@/ui';
-import { PartnerScene, partnerTextStyles } from '../PartnerScene';
 
 const WAYS = [
   { icon: 'ornika', text: 'PARTNER.VOYO.ORNIKA_APP_INFO' },
@@ -33,13 +33,13 @@ const styles = StyleSheet.create({
 
 /** Tells how to order the partner's package. */
 export const VoyoUpsell = ({ close }: { close: () => void }) => (
-  <PartnerScene
+  <NoticeScene
     logo="voyo_logo"
     title={t('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')}
     close={close}
     buttons={[{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]}
   >
-    <Text style={partnerTextStyles.text}>
+    <Text style={noticeTextStyles.text}>
       {t('PARTNER.VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES')}
     </Text>
     <View style={styles.ways}>
@@ -50,5 +50,5 @@ export const VoyoUpsell = ({ close }: { close: () => void }) => (
         </View>
       ))}
     </View>
-  </PartnerScene>
+  </NoticeScene>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
-import { useEventListener } from '@/player/ui/useEventListener';
+import { useEventListener } from '@/player/hooks/useEventListener';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Icon } from '@/ui';
 import { useCanSeek } from '../seekState';

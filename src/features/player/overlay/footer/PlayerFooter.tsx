@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { Device } from '@/base/device';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
-import { usePlayerSnapshot } from '@/player/ui/usePlayerSnapshot';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { FadeView, Icon } from '@/ui';
 import type { FooterIcon, PlayerFooterProps } from '../types';
 import { useSideInsets } from '../useSideInsets';

@@ -1,4 +1,4 @@
-import { ITimelineEventPlayed, SeekType } from '../../core/constants';
+import { ITimelineEventPlayed, SeekType } from '../core/constants';
 import type {
   AdBreakInfo,
   AdInfo,
@@ -6,7 +6,7 @@ import type {
   PlayerEventName,
   PlayerSource,
   SourceMetadata,
-} from '../../core/types';
+} from '../core/types';
 import {
   type AdProgress,
   findCrossedQuartiles,

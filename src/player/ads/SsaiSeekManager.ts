@@ -1,6 +1,6 @@
-import { AdsManager, type SsaiSeekAdjustment, type SsaiSeekRequest } from '../../core/adsManager';
-import { SeekType } from '../../core/constants';
-import type { PlayerSource, SourceMetadata } from '../../core/types';
+import { AdsManager, type SsaiSeekAdjustment, type SsaiSeekRequest } from '../core/adsManager';
+import { SeekType } from '../core/constants';
+import type { PlayerSource, SourceMetadata } from '../core/types';
 import { getContentTime, getMediaTime } from './contentTime';
 import { adjustSeek, type SeekPoint } from './seekPolicy';
 import { findAdAt, type SsaiAdvertisement } from './types';

@@ -2,7 +2,7 @@ import {
   AdvertisementSelection,
   ISourceTimelineEventType,
   ITimelineEventPlayed,
-} from '../../core/constants';
+} from '../core/constants';
 
 interface TimedEvent {
   type: string;

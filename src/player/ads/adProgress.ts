@@ -1,4 +1,4 @@
-import { ITimelineEventPlayed } from '../../core/constants';
+import { ITimelineEventPlayed } from '../core/constants';
 import { AdTrackingEventName, endOf, type SsaiAdvertisement } from './types';
 
 /** A stretch of one ad: offsets from its start. */

@@ -5,9 +5,9 @@ import { View } from '@/kit/primitives/View';
 import { SeekType } from '../core/constants';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../core/types';
-import { useAdsData } from '../ui/useAdsData';
-import { usePlayerSnapshot } from '../ui/usePlayerSnapshot';
-import { usePlayerTimes } from '../ui/usePlayerTimes';
+import { useAdsData } from '../hooks/useAdsData';
+import { usePlayerSnapshot } from '../hooks/usePlayerSnapshot';
+import { usePlayerTimes } from '../hooks/usePlayerTimes';
 import { Choices } from './Choices';
 
 const STEP = 10_000;
@@ -51,7 +51,7 @@ function readPlayer(player: PlayerInstance) {
 
 const nameOf = (track: PlayerTrack) => track.label || 'Off';
 
-export function PlayerControls({ player }: { player: PlayerInstance }) {
+export function EngineControls({ player }: { player: PlayerInstance }) {
   const shown = usePlayerSnapshot(player, REDRAWN_BY, () => readPlayer(player));
   const { isAdBreakActive, canSkipAd } = useAdsData(player);
 

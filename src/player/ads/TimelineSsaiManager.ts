@@ -1,5 +1,5 @@
-import { ISourceTimelineEventType, ITimelineEventPlayed } from '../../core/constants';
-import type { PlayerSource, SourceMetadata, SourceTimelineEvent } from '../../core/types';
+import { ISourceTimelineEventType, ITimelineEventPlayed } from '../core/constants';
+import type { PlayerSource, SourceMetadata, SourceTimelineEvent } from '../core/types';
 import { BaseSsaiManager } from './BaseSsaiManager';
 import type { SsaiAdvertisement } from './types';
 

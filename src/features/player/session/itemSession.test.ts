@@ -4,7 +4,7 @@ import { fakes } from '@/platform/testing';
 import { SeekType } from '@/player/core';
 import { playLive } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
-import { createStreamSession } from './streamSession';
+import { createItemSession } from './itemSession';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -13,7 +13,7 @@ function open({ stored = 0 } = {}) {
   const answers: ((answer: object | Error) => void)[] = [];
   const showFailure = jest.fn();
   const sendEndEvent = jest.fn();
-  const requests = createStreamSession({
+  const requests = createItemSession({
     api: {
       fetchStreamUrl: (options) => {
         asked.push(options);

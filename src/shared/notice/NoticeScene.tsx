@@ -5,7 +5,7 @@ import { Theme } from '@/base/theme';
 import { FormButtons, Hr, Icon, ModalHeader } from '@/ui';
 import { useIsLow } from './useIsLow';
 
-interface PartnerSceneProps {
+interface NoticeSceneProps {
   title: string;
   /** Above the title. */
   logo?: string;
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   rule: { alignSelf: 'center', width: '100%', maxWidth: MAX_TEXT_WIDTH },
 });
 
-export const partnerTextStyles = StyleSheet.create({
+export const noticeTextStyles = StyleSheet.create({
   text: {
     maxWidth: MAX_TEXT_WIDTH,
     fontFamily: Theme.regularFont,
@@ -57,7 +57,7 @@ export const partnerTextStyles = StyleSheet.create({
 });
 
 /** A full-screen notice of a partner or about the account. */
-export function PartnerScene({
+export function NoticeScene({
   title,
   logo,
   icon,
@@ -65,7 +65,7 @@ export function PartnerScene({
   buttons,
   hasButtonRow = false,
   children,
-}: PartnerSceneProps) {
+}: NoticeSceneProps) {
   const isLow = useIsLow();
   return (
     <View role="dialog" aria-modal aria-label={title} style={styles.page}>

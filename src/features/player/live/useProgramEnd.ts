@@ -25,7 +25,7 @@ function hasPlayedToEnd(item: ItemModel, player: PlayerInstance): boolean {
  * Finds the programme that follows on a live channel, once the viewer has reached its beginning.
  * Only an answer with another programme counts, whatever the clock of the device says.
  */
-export function useLiveEnd(
+export function useProgramEnd(
   session: PlayerSession,
   player: PlayerInstance | null,
   /** The viewer is on the way to something else. */

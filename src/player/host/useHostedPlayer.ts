@@ -5,8 +5,8 @@ import type { PlayerSurface } from '../core/drivers/surface';
 import type { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerSource } from '../core/types';
+import { useEventListener } from '../hooks/useEventListener';
 import { HostLifecycle } from './hostLifecycle';
-import { useEventListener } from './useEventListener';
 
 interface HostedPlayerInputs {
   engine: NativePlayer | undefined;

@@ -1,6 +1,6 @@
 import { type CSSProperties, createElement, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import type { ShakaSurface } from '../drivers/shaka/shakaSurface';
+import type { ShakaSurface } from '../core/drivers/shaka/shakaSurface';
 import type { PlayerNativeProps } from './types';
 import { useViewCallbacks } from './useViewCallbacks';
 

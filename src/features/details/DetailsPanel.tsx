@@ -29,7 +29,7 @@ function Content({ item, onClose }: Pick<DetailsPopupProps, 'item' | 'onClose'>)
 }
 
 /** The details of an item in a panel beside the guide. */
-export function DetailsPopup({ item, onClose, style }: DetailsPopupProps) {
+export function DetailsPanel({ item, onClose, style }: DetailsPopupProps) {
   return (
     <View style={[styles.panel, style]} testID="details_popup">
       <ModalHeader onPress={onClose} style={headerStyle} />

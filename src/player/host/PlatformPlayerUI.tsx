@@ -7,9 +7,9 @@ import { SeekType } from '../core/constants';
 import type { NativePlayer } from '../core/nativePlayer';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerErrorRecord, PlayerSource } from '../core/types';
-import { PlayerNativeComponent } from '../core/view/PlayerNativeComponent';
-import { useEventListener } from './useEventListener';
-import { type PlayerCallbacks, useEventsManager } from './useEventsManager';
+import { useEventListener } from '../hooks/useEventListener';
+import { type PlayerCallbacks, useEventsManager } from '../hooks/useEventsManager';
+import { PlayerNativeComponent } from './PlayerNativeComponent';
 import { useHostedPlayer } from './useHostedPlayer';
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import { useEventListener } from '../../ui/useEventListener';
-import type { PlayerListeners } from '../playerInstance';
+import type { PlayerListeners } from '../core/playerInstance';
+import { useEventListener } from '../hooks/useEventListener';
 import type { PlayerViewCallbacks } from './types';
 
 export function useViewCallbacks({

@@ -1,9 +1,5 @@
-import {
-  AdvertisementSeek,
-  AdvertisementSelection,
-  ITimelineEventPlayed,
-} from '../../core/constants';
-import type { SeekingRestrictions, SeekOptions } from '../../core/types';
+import { AdvertisementSeek, AdvertisementSelection, ITimelineEventPlayed } from '../core/constants';
+import type { SeekingRestrictions, SeekOptions } from '../core/types';
 import { applyAdvertisementFilter, applyAdvertisementSelection } from './contentTime';
 import { endOf, type SsaiAdvertisement } from './types';
 

@@ -1,4 +1,4 @@
-import { type GlyphComponent, ICON_FONTS } from '../runtime/iconFonts';
+import { type GlyphComponent, ICON_FONTS } from './iconFonts';
 
 const fonts = new Map<string, GlyphComponent>(Object.entries(ICON_FONTS));
 

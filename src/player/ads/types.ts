@@ -1,5 +1,5 @@
-import type { ITimelineEventPlayed } from '../../core/constants';
-import type { AdBreakInfo, AdInfo, SourceTimelineEvent } from '../../core/types';
+import type { ITimelineEventPlayed } from '../core/constants';
+import type { AdBreakInfo, AdInfo, SourceTimelineEvent } from '../core/types';
 
 /** One ad in the stream. Its times are stream times unless they say "Utc". */
 export interface SsaiAdvertisement extends SourceTimelineEvent {

@@ -1,13 +1,13 @@
-import type { AdsPlayer } from '../../core/adsManager';
+import type { AdsPlayer } from '../core/adsManager';
 import {
   AdvertisementSeek,
   AdvertisementSelection,
   ISourceTimelineEventType,
   ITimelineEventPlayed,
   SeekType,
-} from '../../core/constants';
-import { EventHub } from '../../core/eventHub';
-import type { SeekingRestrictions, SeekOptions, SourceTimelineEvent } from '../../core/types';
+} from '../core/constants';
+import { EventHub } from '../core/eventHub';
+import type { SeekingRestrictions, SeekOptions, SourceTimelineEvent } from '../core/types';
 import { applyAdvertisementFilter, getContentTime, getMediaTime } from './contentTime';
 import { TimelineSsaiManager } from './TimelineSsaiManager';
 import type { SsaiAdvertisement } from './types';

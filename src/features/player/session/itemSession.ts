@@ -15,7 +15,7 @@ import {
 import { isSameItem } from '../rules/playerHelpers';
 import type { ItemStreamData, PlayerSession } from './types';
 
-interface StreamSessionValue {
+interface ItemSessionValue {
   /** Stays while the next stream is on its way. */
   session: PlayerSession | undefined;
   isLoading: boolean;
@@ -25,7 +25,7 @@ interface StreamSessionValue {
   modalDisplayed: boolean;
 }
 
-export interface StreamSessionSurroundings {
+export interface ItemSessionSurroundings {
   api: Pick<Api, 'fetchStreamUrl' | 'fetchContinueWatching'>;
   getVideoProfile: () => string | undefined;
   isContinueWatchingEnabled: () => boolean;
@@ -72,14 +72,14 @@ function toStreamData(
 }
 
 /** Finds the stream for what is to be played. Whatever happens, the newest wish counts. */
-export function createStreamSession({
+export function createItemSession({
   api,
   getVideoProfile,
   isContinueWatchingEnabled,
   showFailure,
   sendEndEvent,
-}: StreamSessionSurroundings) {
-  const store = createStore<StreamSessionValue>()(() => ({
+}: ItemSessionSurroundings) {
+  const store = createStore<ItemSessionValue>()(() => ({
     session: undefined,
     isLoading: false,
     continueWatchingData: undefined,
@@ -226,4 +226,4 @@ export function createStreamSession({
   };
 }
 
-export type StreamSession = ReturnType<typeof createStreamSession>;
+export type ItemSession = ReturnType<typeof createItemSession>;

@@ -3,9 +3,9 @@ import { Text } from 'react-native';
 import { t } from '@/base/translations';
 import { links } from '@/platform/links';
 import { isWebLink } from '@/platform/links/allowedSchemes';
+import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 import { leavePage } from '@/shared/pages';
 import { logEvent, useStoreApi } from '@/state/store';
-import { PartnerScene, partnerTextStyles } from '../PartnerScene';
 
 /** Leads visitors without an account to the operator's offer. */
 export function QuickOnboardingInfoScene() {
@@ -21,7 +21,7 @@ export function QuickOnboardingInfoScene() {
     if (url && isWebLink(url)) await links.open(url);
   }
   return (
-    <PartnerScene
+    <NoticeScene
       title={t('ONBOARDING.TRIAL_TITLE_MOBILES')}
       hasButtonRow
       buttons={[
@@ -33,8 +33,8 @@ export function QuickOnboardingInfoScene() {
         },
       ]}
     >
-      <Text style={partnerTextStyles.text}>{t('ONBOARDING.TRIAL_TEXT_MOBILES')}</Text>
-      <Text style={partnerTextStyles.text}>{t('ONBOARDING.BROWSER_INFO_TXT_MOBILES')}</Text>
-    </PartnerScene>
+      <Text style={noticeTextStyles.text}>{t('ONBOARDING.TRIAL_TEXT_MOBILES')}</Text>
+      <Text style={noticeTextStyles.text}>{t('ONBOARDING.BROWSER_INFO_TXT_MOBILES')}</Text>
+    </NoticeScene>
   );
 }

@@ -42,7 +42,7 @@ export interface StartPosition {
 }
 
 /** All that belongs to one load. It is dropped as a whole, so nothing of a stream outlives it. */
-export class StreamSession {
+export class LoadedStream {
   readonly url: string;
   readonly reconnection: Reconnection;
   hasMetadata = false;

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PlayerListeners } from '../playerInstance';
-import type { PlayerSource } from '../types';
+import type { PlayerListeners } from '../core/playerInstance';
+import type { PlayerSource } from '../core/types';
 
 export interface PlayerViewCallbacks {
   onCanPlay?: () => void;

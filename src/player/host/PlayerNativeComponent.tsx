@@ -2,7 +2,7 @@ import { type VideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/kit/primitives/Image';
-import type { ExpoSurface } from '../drivers/expo/expoSurface';
+import type { ExpoSurface } from '../core/drivers/expo/expoSurface';
 import type { PlayerNativeProps } from './types';
 import { useViewCallbacks } from './useViewCallbacks';
 

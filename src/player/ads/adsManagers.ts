@@ -1,0 +1,5 @@
+import type { CreateAdsManager } from '../core/streamAds';
+import { TimelineSsaiManager } from './TimelineSsaiManager';
+
+/** Who can serve the advertisements of a stream; the first that can does. */
+export const ADS_MANAGERS: CreateAdsManager[] = [(player) => new TimelineSsaiManager(player)];

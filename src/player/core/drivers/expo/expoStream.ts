@@ -71,8 +71,11 @@ export class ExpoStream {
     if (!live) {
       return { live, growing, duration, seekable: { start: 0, end: duration }, zeroInstant };
     }
-    const end = this.position + toWholeMilliseconds(this.player.currentOffsetFromLive ?? 0);
-    const start = Math.max(0, end - (windowLength ?? duration));
+    const { reserve = 0, readAt = performance.now() } = this.description ?? {};
+    // The engine's own distance to the present is counted from the clock of the device.
+    const listEnd = (windowLength ?? duration) + Math.round(performance.now() - readAt);
+    const end = Math.max(0, listEnd - reserve);
+    const start = Math.max(0, listEnd - (windowLength ?? duration));
     return { live, growing: false, duration, seekable: { start, end }, zeroInstant };
   }
 

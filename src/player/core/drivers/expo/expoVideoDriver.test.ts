@@ -128,17 +128,22 @@ test('a film begins at the asked place and shows its preview pictures', async ()
   expect(await driver.getThumbnail(50 * SECOND)).toBeNull();
 });
 
-test('a live position keeps its scale while the window of the engine moves', async () => {
-  const { driver, load } = setUp(`${DATE}\n${SEGMENTS}`);
-  await load();
+test('a live stream ends three segments before its list, wherever the device clock stands', async () => {
+  const { driver, events, load } = setUp(
+    `#EXT-X-TARGETDURATION:4\n${DATE}\n${SEGMENTS.repeat(10)}`.replaceAll('m4s#', 'm4s\n#'),
+  );
+  const now = jest.spyOn(performance, 'now').mockReturnValue(5000);
+  const done = load();
+  mockPlayer.emit('playToEnd');
+  await done;
+  expect(events).not.toContainEqual({ type: 'ended' });
+  expect(driver.stream.seekable).toEqual({ start: 0, end: 68 * SECOND });
   // The engine counts from the start of its window, which has moved on by a minute.
-  Object.assign(mockPlayer, {
-    currentTime: 3,
-    currentLiveTimestamp: ZERO + 63 * SECOND,
-    currentOffsetFromLive: 5,
-  });
+  now.mockReturnValue(65_000);
+  const offset = { currentTime: 3, currentLiveTimestamp: ZERO + 63 * SECOND };
+  Object.assign(mockPlayer, { ...offset, currentOffsetFromLive: 5000 });
   expect(driver.position).toBe(63 * SECOND);
-  expect(driver.stream.seekable).toEqual({ start: 60 * SECOND, end: 68 * SECOND });
+  expect(driver.stream.seekable).toEqual({ start: 60 * SECOND, end: 128 * SECOND });
   driver.seek(61 * SECOND);
   expect(mockPlayer.sought).toEqual([-2]);
   await driver.unload();

@@ -241,7 +241,10 @@ class ExpoVideoDriver implements EngineDriver {
         this.loaded?.remember();
         report({ type: 'timeupdate' });
       }),
-      player.addListener('playToEnd', () => report({ type: 'ended' })),
+      player.addListener('playToEnd', () => {
+        // Android reports the end of an engine that has nothing to play, too.
+        if (this.loaded?.isReady) report({ type: 'ended' });
+      }),
       player.addListener('playingChange', ({ isPlaying }) => {
         // Stalls, failures and the end of the stream are no pause, and are reported by themselves.
         const isHeld = ['loading', 'error'].includes(player.status) || isAtEnd(player);

@@ -12,8 +12,14 @@ export interface HlsDescription {
   /** Wall-clock moment of the first segment listed. */
   zeroInstant?: number;
   windowLength: number;
+  /** How far behind the end of the list engines begin to play. */
+  reserve: number;
+  /** When the list was read, on the scale of `performance.now()`. */
+  readAt: number;
   previewsUrl?: string;
 }
+
+const RESERVED_SEGMENTS = 3;
 
 interface MasterPlaylist {
   mediaUrl: string;
@@ -33,12 +39,21 @@ function readMaster(text: string, url: string): MasterPlaylist {
 }
 
 function readMedia(text: string): HlsDescription {
-  const description: HlsDescription = { live: true, growing: false, windowLength: 0 };
+  const readAt = performance.now();
+  const description: HlsDescription = {
+    live: true,
+    growing: false,
+    windowLength: 0,
+    reserve: 0,
+    readAt,
+  };
   let isComplete = false;
   for (const line of readLines(text)) {
     const value = line.slice(line.indexOf(':') + 1);
     if (line.startsWith('#EXTINF:')) {
       description.windowLength += secondsToMilliseconds(Number.parseFloat(value));
+    } else if (line.startsWith('#EXT-X-TARGETDURATION:')) {
+      description.reserve = RESERVED_SEGMENTS * secondsToMilliseconds(Number.parseFloat(value));
     } else if (line.startsWith('#EXT-X-PROGRAM-DATE-TIME:')) {
       const moment = Date.parse(value) - description.windowLength;
       if (Number.isFinite(moment)) description.zeroInstant ??= moment;

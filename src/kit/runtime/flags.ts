@@ -1,5 +1,5 @@
+import * as ID from '../constants/platformConstants';
 import { engine, factor, platform } from './buildValues';
-import * as ID from './platformConstants';
 
 // Worked out once, so that a branch on the platform costs a field read while drawing.
 export const isPlatformAndroid = platform === ID.ANDROID;

@@ -1,3 +1,5 @@
+import { TIMELINE_EVENT_TYPE } from '@/kit/constants/timelineEvents';
+
 /** How a time is counted. */
 export const SeekType = {
   /** Stream time: the scale of `currentTime`. */
@@ -61,9 +63,7 @@ export type ErrorCode = (typeof ErrorCodes)[keyof typeof ErrorCodes];
 
 export const ISourceTimelineEventType = {
   CHAPTER: 'chapter',
-  CREDITS: 'credits',
-  RECAP: 'recap',
-  INTRO: 'intro',
+  ...TIMELINE_EVENT_TYPE,
   ADVERTISEMENT: 'advertisement',
 } as const;
 export type ISourceTimelineEventType =

@@ -1,4 +1,5 @@
 import type { OnboardingItem } from '@/base/translations';
+import type { FailureRecord } from './failures/failureRecord';
 import type { ItemModel } from './items';
 import type { PartnerConsentsDefinition } from './records/account';
 import type { PageRow } from './records/cms';
@@ -87,11 +88,11 @@ export type SectionRoutes = {
 export type SectionRouteName = keyof SectionRoutes;
 
 /** Where the viewer goes once a PIN was set. */
-interface ResetPinParams {
-  initialRoute?: string;
-  nextRoute?: string;
-  nextRouteParams?: Record<string, unknown>;
-}
+type ResetPinParams = { initialRoute?: string } & (
+  | { nextRoute?: None }
+  | { nextRoute: 'Details'; nextRouteParams: SectionRoutes['Details'] }
+  | { nextRoute: 'SettingsParental' }
+);
 
 /** Full-screen pages above the sections. "Main" holds the sections. */
 export type ModalRoutes = {
@@ -99,7 +100,7 @@ export type ModalRoutes = {
   Logout: None;
   ErrorPage: { heading?: string; message?: string } | None;
   Login: { onLoginSuccessCallback?: () => void; onClose?: () => void } | None;
-  PasswordManagement: { initialRoute?: string; backRoute?: string } | None;
+  PasswordManagement: { initialRoute?: string; backRoute?: 'Main' } | None;
   ResetPin: ResetPinParams | None;
   Filter: None;
   RecordPage: None;
@@ -116,6 +117,23 @@ export type ModalRoutes = {
 
 export type ModalRouteName = keyof ModalRoutes;
 
-/** Menu sections are routes too; the CMS names them. These two are known to the app itself. */
+/** Menu sections are routes too; the CMS names them. These are known to the app itself. */
 export const HOME_SECTION = 'home';
 export const WATCH_TV_SECTION = 'watch-tv';
+export const SETTINGS_SECTION = 'settings';
+
+type KnownSection = typeof HOME_SECTION | typeof WATCH_TV_SECTION | typeof SETTINGS_SECTION;
+
+/** Whatever `navigate` may open. For sections that only the CMS knows there is `goToSection`. */
+export type AppRoutes = SectionRoutes &
+  ModalRoutes &
+  Record<KnownSection, None> & {
+    AppEntry: { showSplash?: boolean; onLoadCallback?: () => void; failure?: FailureRecord } | None;
+  };
+
+declare global {
+  namespace ReactNavigation {
+    // What `useNavigation()` offers.
+    interface RootParamList extends AppRoutes {}
+  }
+}

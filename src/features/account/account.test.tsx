@@ -9,7 +9,7 @@ import { Text } from 'react-native';
 import { createNoNetworkError } from '@/models/failures/failureKinds';
 import { createFakeManager, refusal, renderWithStore } from '@/shared/account/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
-import { NavigationService } from '@/state/manager';
+import { type AppNavigation, NavigationService } from '@/state/manager';
 import { LoginPage } from './login/LoginPage';
 import { LogoutPage } from './logout/LogoutPage';
 import { PasswordManagement } from './passwordManagement/PasswordManagement';
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 function Main(props: { navigation: typeof navigation }) {
   navigation = props.navigation;
-  NavigationService.setTopLevelNavigationInstance(navigation);
+  NavigationService.setTopLevelNavigationInstance(navigation as unknown as AppNavigation);
   return <Text>Main page</Text>;
 }
 

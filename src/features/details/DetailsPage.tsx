@@ -6,6 +6,7 @@ import type { ItemModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
 import { NavigationHelperContext } from '@/state/contexts/navigationHelper';
+import { replacePage } from '@/state/manager';
 import { NavigationPicker, NoDataText } from '@/ui';
 import { DetailsContent } from './content/DetailsContent';
 import { usePinGate } from './content/usePinGate';
@@ -40,7 +41,7 @@ function SiblingPicker({ item, parentItem }: { item: ItemModel; parentItem: Item
         close();
         passGate(chosen, () =>
           navigation.dispatch(
-            StackActions.replace('Details', { item: chosen, parentItem, updateSeriesDetail }),
+            replacePage('Details', { item: chosen, parentItem, updateSeriesDetail }),
           ),
         );
       }}

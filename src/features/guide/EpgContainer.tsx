@@ -7,7 +7,6 @@ import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ProgramModel } from '@/models/items/programModel';
 import { EPG_FETCH_STATE, getEpgMaxDaysBack } from '@/models/rules/epgHelpers';
 import { DetailsPopup } from '@/shared/details/DetailsPopup';
-import type { AppNavigation } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { ActivityIndicator } from '@/ui';
 import { EpgDayPicker } from './components/EpgDayPicker';
@@ -61,7 +60,7 @@ function useFreeRotation(): void {
 
 /** The guide with its days, its filter and the details of a programme. */
 export function EpgContainer({ onSelectProgram }: EpgContainerProps) {
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useNavigation();
   const tolvaConfig = useStore((store) => store.tolvaConfig);
   const grid = useRef<EpgGridHandle>(null);
   const [logPageChange] = useState(createPageLog);

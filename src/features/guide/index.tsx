@@ -1,16 +1,16 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import type { AppNavigation } from '@/state/manager';
+import { useNavigation } from '@react-navigation/native';
+import { pushPage } from '@/state/manager';
 import { Background } from '@/ui';
 import { EpgContainer } from './EpgContainer';
 
 /** The television guide. */
 export function Epg() {
-  const navigation = useNavigation<AppNavigation>();
+  const navigation = useNavigation();
   return (
     <Background>
       <EpgContainer
         onSelectProgram={(item) =>
-          navigation.dispatch(StackActions.push('Details', { item, parent: 'TvGuide' }))
+          navigation.dispatch(pushPage('Details', { item, parent: 'TvGuide' }))
         }
       />
     </Background>

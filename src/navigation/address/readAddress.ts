@@ -1,10 +1,10 @@
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { PageType } from '@/models/cms/pageTypes';
+import { HOME_SECTION, type ModalRouteName, WATCH_TV_SECTION } from '@/models/routes';
 import { addressablePages, addressablePagesForUsers, pagesBesideMenu } from '../featurePages';
 import { isRowShown } from '../menu/menuRows';
 import { nameTabs } from '../menu/nameTabs';
 import type { MenuRow } from '../menu/types';
-import { HOME_SECTION, type ModalRouteName, WATCH_TV_SECTION } from '../routes';
 
 /** What an address opens: a section, and maybe one of its tabs or a page above its own. */
 export interface Address {

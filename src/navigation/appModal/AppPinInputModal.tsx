@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { hideBars } from '@/base/device';
 import { t } from '@/base/translations';
+import type { ItemModel } from '@/models/items';
 import { leavePlayerFor } from '@/shared/player';
 import { appManager, NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
@@ -48,6 +49,8 @@ export function AppPinInputModal<Item>({
     return { errorMessage: t('ERROR.WRONG_PIN') };
   };
 
+  // What isn't an item comes with a callback of its own.
+  const details = { item: protectedContent as ItemModel };
   const unlock = () => {
     isUnlocked.current = true;
     const { parentalLockConfig, setParentalLockConfig } = store.getState();
@@ -55,7 +58,7 @@ export function AppPinInputModal<Item>({
     if (successCallback) successCallback(protectedContent);
     else {
       const navigation = NavigationService.getAppNavigationInstance();
-      navigation?.navigate('Details', { item: protectedContent });
+      navigation?.navigate('Details', details);
     }
     closeCallback(true);
   };
@@ -66,7 +69,7 @@ export function AppPinInputModal<Item>({
     const openPage = () =>
       NavigationService.getAppNavigationInstance()?.navigate('ResetPin', {
         nextRoute: 'Details',
-        nextRouteParams: { item: protectedContent },
+        nextRouteParams: details,
       });
     if (fromPlayer) void leavePlayerFor(store, openPage);
     else openPage();

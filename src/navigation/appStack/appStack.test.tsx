@@ -4,7 +4,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { ReactNode } from 'react';
 import { appI18n } from '@/base/translations';
 import { fakes } from '@/platform/testing';
-import { appManager, NavigationService, type UserData } from '@/state/manager';
+import { appManager, goToSection, NavigationService, type UserData } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
 import { navigationRef } from '../address/linking';
 import { prepareMenuItems } from '../menu/prepareMenuItems';
@@ -68,8 +68,11 @@ function open(items = MENU, login?: string, onFirstPage?: () => void) {
   fakes.backKey.setDefault(() => navigationRef.canGoBack() && navigationRef.goBack());
 }
 
-const go = (name: string, params?: object) =>
-  act(() => NavigationService.getAppNavigationInstance()?.navigate(name, params));
+function goTo(name: string, params?: object) {
+  const navigation = NavigationService.getAppNavigationInstance();
+  if (navigation) goToSection(navigation, name, params);
+}
+const go = (name: string, params?: object) => act(() => goTo(name, params));
 const pressBack = () => act(() => fakes.backKey.press());
 
 /** Names of the open pages of the section on screen. */
@@ -115,7 +118,7 @@ test('full-screen pages open what lies in the sections, and give way to it', () 
 });
 
 test('what was to follow a sign-in happens once, on the first page', async () => {
-  open(MENU, 'viewer', () => NavigationService.getAppNavigationInstance()?.navigate('Details'));
+  open(MENU, 'viewer', () => goTo('Details'));
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
   expect(listPages()).toEqual(['home', 'Details']);
   pressBack();

@@ -1,7 +1,7 @@
 import { Device } from '@/base/device';
 import type { OnboardingItem } from '@/base/translations';
+import type { ModalRouteName } from '@/models/routes';
 import type { UserData } from '@/state/manager';
-import type { ModalRouteName } from '../routes';
 
 interface Start {
   userData?: UserData | null;

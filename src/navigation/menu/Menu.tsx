@@ -56,7 +56,7 @@ export function Menu(props: MenuProps) {
     return () => void setTimeout(remove);
   }, [isOpen, navigation]);
 
-  const openPage = (route: string) => {
+  const openPage = (route: Parameters<typeof menu.open>[0]) => {
     navigation.dispatch(DrawerActions.closeDrawer());
     menu.open(route);
   };

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Device } from '@/base/device';
 import { UPDATE_DEMANDED } from '@/models/failures/failureKinds';
-import { type AppNavigation, NavigationService } from '@/state/manager';
+import { type AppNavigation, goToSection, NavigationService } from '@/state/manager';
 import { logEvent, useStore, useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 import { onError } from '../errors/onError';
@@ -59,7 +59,8 @@ export function useMenu({ items, navigation, state }: MenuProps) {
   const openSection = (path: string) => {
     logEvent({ type: 'navigation', subtype: 'menuSelect', content1: path, content2: '' });
     NavigationService.setActiveMenuItem(path);
-    const openFirstPage = () => navigation.navigate(path, { state: { routes: [{ name: path }] } });
+    const openFirstPage = () =>
+      goToSection(navigation, path, { state: { routes: [{ name: path }] } });
     // In the drawer only the open section leads to its first page; others are as the viewer left them.
     if (Device.isWeb) openFirstPage();
     else if (path === activePath) void NavigationService.closeAppDrawer().then(openFirstPage);
@@ -73,6 +74,6 @@ export function useMenu({ items, navigation, state }: MenuProps) {
     rows: items.filter((row) => !isUnderLineItemInMenu(row) && isRowShown(row, Boolean(userData))),
     rowsBelow: items.filter(isUnderLineItemInMenu),
     openSection,
-    open: (route: string) => navigation.navigate(route),
+    open: (route: 'InfoScene' | 'Login' | 'Logout') => navigation.navigate(route),
   };
 }

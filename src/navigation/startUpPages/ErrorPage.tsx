@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import type { ModalRoutes } from '@/models/routes';
 import { InfoPage } from '@/ui/infoPage';
-import type { ModalRoutes } from '../routes';
 
 /** The information page as a route of its own. */
 export function ErrorPage() {

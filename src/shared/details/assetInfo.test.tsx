@@ -51,7 +51,7 @@ test('a name searches for itself', () => {
   const navigate = jest.fn();
   const onNavigate = jest.fn((openPage: () => void) => openPage());
   NavigationService.setAppNavigationInstance({ navigate } as never);
-  const link = { route: 'Search', params: { queryScope: 'CAST' } };
+  const link = { route: 'Search', params: { queryScope: 'CAST' } } as const;
   const items = [
     {
       label: 'Actors',

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
+import type { SectionRouteName } from '@/models/routes';
 
 /** How other pages open the settings at one option, and are returned to from there. */
 export interface SettingsNavigation {
@@ -6,8 +7,8 @@ export interface SettingsNavigation {
   defaultOptionRoute: string | null;
   setDefaultOptionRoute: (route: string | null) => void;
   /** Where tablets and browsers go once the favourites are saved. */
-  previousRoute: string | null;
-  setPreviousRoute: (route: string | null) => void;
+  previousRoute: SectionRouteName | null;
+  setPreviousRoute: (route: SectionRouteName | null) => void;
   /** Whether saving the favourites leaves their page. */
   returnToPrevious: boolean;
   setReturnToPrevious: (isWanted: boolean) => void;
@@ -26,7 +27,7 @@ export const SettingsNavigationContext = createContext<SettingsNavigation>({
 
 export function SettingsNavigationContextProvider({ children }: { children: ReactNode }) {
   const [defaultOptionRoute, setDefaultOptionRoute] = useState<string | null>(null);
-  const [previousRoute, setPreviousRoute] = useState<string | null>(null);
+  const [previousRoute, setPreviousRoute] = useState<SectionRouteName | null>(null);
   const [returnToPrevious, setReturnToPrevious] = useState(false);
   return (
     <SettingsNavigationContext

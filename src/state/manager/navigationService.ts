@@ -1,5 +1,6 @@
-import { DrawerActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { DrawerActions } from '@react-navigation/native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type AppNavigation, goToSection } from './appNavigation';
 import type { LogEvent } from './behavioralLogs';
 import {
   describeNavigation,
@@ -7,7 +8,6 @@ import {
   type NavigationState,
 } from './navigationEvents';
 
-export type AppNavigation = NavigationProp<ParamListBase>;
 type MenuComponent = { hide(): void; show(): void };
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -59,10 +59,10 @@ export class NavigationService {
     await new Promise((resolve) => setTimeout(resolve, 0));
   }
 
-  static async closeAppDrawerAndNavigate(route: string): Promise<void> {
+  static async closeAppDrawerAndNavigate(slug: string): Promise<void> {
     const navigation = NavigationService.appNavigation;
     await NavigationService.closeAppDrawer();
-    navigation?.navigate(route);
+    if (navigation) goToSection(navigation, slug);
   }
 
   static getActiveMenuItem(): string {

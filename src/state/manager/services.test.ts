@@ -2,9 +2,10 @@
 import '@/platform/testing';
 import type { BLogsFetch } from '@/data/connector/fetchers/events/behavioralLogs';
 import { fakes } from '@/platform/testing';
+import type { AppNavigation } from './appNavigation';
 import { type AppEvent, startAppStateLogger } from './behavioralLogs';
 import type { NavigationState } from './navigationEvents';
-import { type AppNavigation, NavigationService } from './navigationService';
+import { NavigationService } from './navigationService';
 import { hasRelevantPackage, isUserFreemium } from './packageChecks';
 
 const scroll = (y: number) =>

@@ -3,9 +3,10 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
+import type { AppRoutes } from '@/models/routes';
 
 export interface ScreenProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
+  navigation: NativeStackNavigationProp<AppRoutes>;
   route: RouteProp<ParamListBase>;
 }
 

@@ -30,7 +30,7 @@ export function PasswordManagement() {
     if (page === 'getHelp') to('verifyCode')();
     else if (backRoute) {
       const params = { routeName: backRoute };
-      navigation.reset({ index: 0, routes: [{ name: backRoute, params }] } as never);
+      navigation.reset({ index: 0, routes: [{ name: backRoute, params }] });
     } else leavePage(navigation);
   }
   return (

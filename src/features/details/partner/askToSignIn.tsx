@@ -4,8 +4,7 @@ import { NavigationService } from '@/state/manager';
 import { ConfirmationModal } from '@/ui';
 import type { PartnerPress } from './usePartnerPress';
 
-const openPage = (name: string, params: object) =>
-  NavigationService.getAppNavigationInstance()?.navigate(name, params);
+const getNavigation = () => NavigationService.getAppNavigationInstance();
 
 /** Partners know signed-in viewers only. The sign-in leads back to the film. */
 export function askToSignIn({ modal }: PartnerPress, item: ItemModel) {
@@ -19,7 +18,9 @@ export function askToSignIn({ modal }: PartnerPress, item: ItemModel) {
       cancelLabel={t('COMMON.CANCEL')}
       onConfirm={() => {
         close();
-        openPage('Login', { onLoginSuccessCallback: () => openPage('Details', { item }) });
+        getNavigation()?.navigate('Login', {
+          onLoginSuccessCallback: () => getNavigation()?.navigate('Details', { item }),
+        });
       }}
       onCancel={close}
       onClose={close}

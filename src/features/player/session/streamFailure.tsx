@@ -22,8 +22,7 @@ interface Surroundings {
 const BENEFIT_DEVICE_LIMIT = 'BENEFIT_DEVICE_MAX_LIMIT';
 const DEVICE_LIMITS = ['DEVICE_MAX_LIMIT', BENEFIT_DEVICE_LIMIT];
 
-const openPage = (name: string, params: object) =>
-  NavigationService.getAppNavigationInstance()?.navigate(name, params);
+const getNavigation = () => NavigationService.getAppNavigationInstance();
 
 /** Tells why there is nothing to play. Every way out of the dialog closes the player. */
 export async function showStreamFailure(
@@ -50,7 +49,9 @@ export async function showStreamFailure(
       <DeviceLimitDialog
         isFreemium={isFreemium && errorCode === BENEFIT_DEVICE_LIMIT}
         close={close}
-        goToDevices={() => leaveFor(() => openPage('DeviceManagement', { playerData }))}
+        goToDevices={() =>
+          leaveFor(() => getNavigation()?.navigate('DeviceManagement', { playerData }))
+        }
       />,
       close,
     );
@@ -70,13 +71,14 @@ export async function showStreamFailure(
     );
 
   if (errorCode === 'NO_LOGGED') {
-    const showDetails = () => openPage('Details', { item: playerData.item });
+    const showDetails = () => getNavigation()?.navigate('Details', { item: playerData.item });
     show({
       header: t('NOT_LOGGED_IN_MSG'),
       message: t('NOT_LOGGED_IN_TXT'),
       confirmLabel: t('COMMON.LOGIN'),
       cancelLabel: t('COMMON.CANCEL'),
-      onConfirm: () => leaveFor(() => openPage('Login', { onLoginSuccessCallback: showDetails })),
+      onConfirm: () =>
+        leaveFor(() => getNavigation()?.navigate('Login', { onLoginSuccessCallback: showDetails })),
     });
   } else if (errorCode === 'BENEFIT_NO_PACKAGE' && isFreemium) {
     show({

@@ -6,7 +6,6 @@ import { FormPage, FormScreen, FormText, useRequest } from '@/shared/form';
 import { leavePage, usePageModal } from '@/shared/pages';
 import { useStore } from '@/state/store';
 import { Background, ConfirmationModal, FormButtons } from '@/ui';
-import type { ScreenProps } from '@/ui/header';
 
 function useClearing() {
   const appManager = useStore((store) => store.appManager);
@@ -22,7 +21,7 @@ function useClearing() {
 }
 
 function ClearCachePhone() {
-  const navigation = useNavigation<ScreenProps['navigation']>();
+  const navigation = useNavigation();
   const { message, isBusy, clear } = useClearing();
   const close = () => leavePage(navigation);
   return (

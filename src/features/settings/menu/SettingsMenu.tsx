@@ -1,12 +1,14 @@
 import { ScrollView, Text, View } from 'react-native';
 import { t } from '@/base/translations';
-import { hoverStyles, type MasterWrapperProps, PressArea } from '@/ui';
+import { hoverStyles, type MasterDetailOption, type MasterWrapperProps, PressArea } from '@/ui';
 import { settingsMasterDetailStyles as styles } from './settingsMasterDetailStyles';
-import type { SettingsOption } from './settingsSections';
 import { useSettingsSections } from './useSettingsSections';
 
 /** The options of tablets and browsers, which stay beside the page of the chosen one. */
-export const SettingsMenu = ({ onSelect, selectedOption }: MasterWrapperProps<SettingsOption>) => (
+export const SettingsMenu = ({
+  onSelect,
+  selectedOption,
+}: MasterWrapperProps<MasterDetailOption>) => (
   <ScrollView style={styles.menu} contentContainerStyle={styles.menuContent}>
     {useSettingsSections().map(({ title: heading, data }) => (
       <View key={heading}>

@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/base/translations';
 import { Background, SectionListHeader, SectionListItem, sectionListStyles } from '@/ui';
-import type { ScreenProps } from '@/ui/header';
 import { useSettingsSections } from './useSettingsSections';
 
 const styles = StyleSheet.create({ list: { paddingTop: 0, paddingBottom: 50 } });
 
 /** Phones: a list that opens the pages one by one. */
 export function SettingsPage() {
-  const navigation = useNavigation<ScreenProps['navigation']>();
+  const navigation = useNavigation();
   return (
     <Background>
       <ScrollView contentContainerStyle={[sectionListStyles.container, styles.list]}>
@@ -21,7 +20,8 @@ export function SettingsPage() {
                 key={title}
                 title={t(title)}
                 testID={title}
-                onPress={() => navigation.navigate(route, params)}
+                // Their one parameter belongs to this one page.
+                onPress={() => navigation.navigate(route as 'PasswordManagement', params)}
               />
             ))}
           </View>

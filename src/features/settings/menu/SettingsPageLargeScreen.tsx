@@ -5,14 +5,14 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
-import { Background, MasterDetail, SharedBackgroundContext } from '@/ui';
+import { Background, MasterDetail, type MasterDetailOption, SharedBackgroundContext } from '@/ui';
 import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
 import { SettingsMenu } from './SettingsMenu';
 import {
   settingsMasterDetailStyles as styles,
   widthOfMasterDetailMenu,
 } from './settingsMasterDetailStyles';
-import { getNameBesideMenu, type SettingsOption } from './settingsSections';
+import { getNameBesideMenu } from './settingsSections';
 import { useSettingsSections } from './useSettingsSections';
 
 type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
@@ -44,7 +44,7 @@ export function SettingsPageLargeScreen() {
   const navigation = useNavigation<ScreenProps['navigation']>();
   const route = useRoute<SettingsRoute>();
   const { defaultOptionRoute, setDefaultOptionRoute } = useSettingsNavigation();
-  const options = useSettingsSections()
+  const options: MasterDetailOption[] = useSettingsSections()
     .flatMap(({ data }) => data)
     // Nothing opens the routes here: they only tell which option an address or another page means.
     .map((option) => ({ ...option, navigationOptions: { route: getNameBesideMenu(option) } }));
@@ -58,11 +58,11 @@ export function SettingsPageLargeScreen() {
     [navigation, activeTitle, width],
   );
 
-  const announce = (option?: SettingsOption) => {
+  const announce = (option?: MasterDetailOption) => {
     setActiveTitle(option?.title ?? '');
     // The section's address stands for its first page until the viewer chooses one.
     if (route.params?.pageBesideMenu || option?.title !== options[0]?.title) {
-      navigation.setParams({ pageBesideMenu: option?.navigationOptions.route });
+      navigation.setParams({ pageBesideMenu: option?.navigationOptions?.route });
     }
     setDefaultOptionRoute(null);
   };

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Device } from '@/base/device';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
+import type { SectionRouteName } from '@/models/routes';
 import { ConsentsDetailed } from '@/shared/account';
 import type { UserData } from '@/state/manager';
 import type { MasterDetailOption } from '@/ui';
@@ -15,11 +16,13 @@ import { LanguageSettings } from '../language/LanguageSettings';
 import { ParentalPage } from '../parental/ParentalPage';
 import { ChangePasswordPages, ChangeUsernamePages } from './credentialPages';
 
+type OptionRoute = SectionRouteName | 'PasswordManagement';
+
 export interface SettingsOption extends MasterDetailOption {
   /** Key of the label. */
   title: string;
   requiresLogin?: true;
-  navigationOptions: { route: string; params?: { initialRoute?: string } };
+  navigationOptions: { route: OptionRoute; params?: { initialRoute?: string } };
 }
 
 export interface SettingsSection {
@@ -34,7 +37,7 @@ const CONSENTS = 'SETTINGS.CONSENTS_MENU_ITEM_MOBILES';
 const forAll = (
   title: string,
   Page: ComponentType,
-  route: string,
+  route: OptionRoute,
   params?: { initialRoute?: string },
 ): SettingsOption => ({
   title,

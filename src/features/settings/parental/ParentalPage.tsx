@@ -11,7 +11,6 @@ import type { SectionRoutes } from '@/models/routes';
 import { useLoad } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
 import { Background, PinInput } from '@/ui';
-import type { ScreenProps } from '@/ui/header';
 import { LoadingPage } from '../LoadingPage';
 import { ParentalSettings } from './ParentalSettings';
 import { loadParentalControls } from './saveParentalControls';
@@ -19,7 +18,7 @@ import { loadParentalControls } from './saveParentalControls';
 /** Parental control, behind its PIN. */
 export function ParentalPage() {
   const store = useStoreApi();
-  const navigation = useNavigation<ScreenProps['navigation']>();
+  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Pick<SectionRoutes, 'SettingsParental'>>>();
   const isFocused = useIsFocused();
   const [pinProvided, setPinProvided] = useState(false);
@@ -42,8 +41,7 @@ export function ParentalPage() {
     const isRight = await store.getState().appManager.getApi().validatePin({ pin });
     return isRight ? null : { errorMessage: t('ERROR.WRONG_PIN') };
   };
-  const resetPin = () =>
-    navigation.navigate('ResetPin', { nextRoute: 'SettingsParental', nextRouteParams: {} });
+  const resetPin = () => navigation.navigate('ResetPin', { nextRoute: 'SettingsParental' });
 
   if (!pinProvided) {
     return (

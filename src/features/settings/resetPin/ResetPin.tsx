@@ -18,7 +18,6 @@ import { FormScreen } from '@/shared/form';
 import { leavePage } from '@/shared/pages';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { useStore } from '@/state/store';
-import type { ScreenProps } from '@/ui/header';
 import { SetPin } from '../parental/SetPin';
 
 type Page = 'sendCode' | 'codeSent' | 'verifyCode' | 'getHelp' | 'setPin' | 'pinSuccess';
@@ -26,7 +25,7 @@ type Page = 'sendCode' | 'codeSent' | 'verifyCode' | 'getHelp' | 'setPin' | 'pin
 /** Replaces a forgotten parental PIN with the help of a code, then leads to where it was wanted. */
 export function ResetPin() {
   const appManager = useStore((store) => store.appManager);
-  const navigation = useNavigation<ScreenProps['navigation']>();
+  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Pick<ModalRoutes, 'ResetPin'>>>();
   const { setDefaultOptionRoute } = useSettingsNavigation();
   const [page, setPage] = useState(params?.initialRoute ?? 'sendCode');
@@ -47,13 +46,11 @@ export function ResetPin() {
   };
 
   function goOn() {
-    const { nextRoute, nextRouteParams } = params ?? {};
-    if (nextRoute === 'Details') navigation.navigate(nextRoute, nextRouteParams);
-    else if (nextRoute !== 'SettingsParental') close();
-    else if (Device.isPhone) {
-      navigation.navigate(nextRoute, { ...nextRouteParams, isPinJustSet: true });
-    } else {
-      setDefaultOptionRoute(nextRoute);
+    if (params?.nextRoute === 'Details') navigation.navigate('Details', params.nextRouteParams);
+    else if (params?.nextRoute !== 'SettingsParental') close();
+    else if (Device.isPhone) navigation.navigate('SettingsParental', { isPinJustSet: true });
+    else {
+      setDefaultOptionRoute('SettingsParental');
       navigation.navigate('settings');
     }
   }

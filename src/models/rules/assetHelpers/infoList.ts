@@ -14,7 +14,7 @@ import { isRecordingSeries, isSeason, isTvLikeType } from './itemKinds';
 export interface InfoListValue {
   value: string;
   /** Where a tap leads. */
-  link?: { route: string; params: Record<string, unknown> };
+  link?: { route: 'Search'; params: { queryScope: string } };
 }
 
 /** One row of an item's facts. */

@@ -5,10 +5,17 @@ const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@assets/(.*)$': '<rootDir>/platformAssets/$1',
 };
+// Packages that only come as modules of the language, which tests can't load as they are.
+const MODULES_ONLY = 'intl-messageformat|@formatjs';
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 const shared = {
   rootDir: __dirname,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
   moduleNameMapper: aliases,
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${MODULES_ONLY}|`),
+  ),
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
 };
 

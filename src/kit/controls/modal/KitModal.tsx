@@ -112,7 +112,7 @@ function KitModalView({
             <Interactable
               style={sheet.backButton}
               onPress={onBackPress}
-              accessibilityLabel={kitText('common.back', 'Back')}
+              accessibilityLabel={kitText('common.back')}
             >
               <ZindarsIcon
                 font="fontAwesome"
@@ -132,7 +132,7 @@ function KitModalView({
               iconSize={ICON_SIZE}
               color={closeColor}
               additionalContainerStyles={closeStyle}
-              accessibilityLabel={kitText('common.close', 'Close')}
+              accessibilityLabel={kitText('common.close')}
               testID={MODAL_TEST_IDS.CLOSE_BUTTON}
             />
           ) : null}

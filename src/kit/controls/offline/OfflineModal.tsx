@@ -70,14 +70,9 @@ export function OfflineModal({ styles = getOfflineStyles }: OfflineModalProps) {
       <Modal visible>
         <ScrollView contentContainerStyle={sheet.section}>
           <Text style={sheet.title} accessibilityRole="header">
-            {kitText('error.D00.title', 'No internet connection')}
+            {kitText('error.D00.title')}
           </Text>
-          <Text style={sheet.text}>
-            {kitText(
-              'error.D00.body',
-              'Your device is not connected to the internet. Please make sure your connection is working.',
-            )}
-          </Text>
+          <Text style={sheet.text}>{kitText('error.D00.body')}</Text>
         </ScrollView>
       </Modal>
     </View>

@@ -1,0 +1,21 @@
+/** Where the kit and the applications built on it keep plain texts on the device. */
+export const ASYNC_STORAGE_KEYS = {
+  ASYNC_STORAGE_KEY_USER_TOKEN: 'user-token',
+  ASYNC_STORAGE_KEY_API_USER_TOKEN: 'api-user-token',
+  ASYNC_STORAGE_KEY_USER_LANGUAGE: 'user-language',
+  ASYNC_STORAGE_KEY_MOCK_DEVICES: 'mock-devices',
+  ASYNC_STORAGE_KEY_PIN_CREATED: 'pin-created',
+  ASYNC_STORAGE_KEY_ONBOARDING_PROFILE_SEEN: 'profile-onboarding-seen',
+  ASYNC_STORAGE_ACCEPTED_TERMS_AND_CONDITIONS: 'accepted-terms-conditions',
+  ASYNC_STORAGE_ACCEPTED_TERMS_UPDATED_AT: 'accepted-terms-updated-at',
+  ASYNC_STORAGE_STREAM_ONLY_ON_WIFI: 'stream-only-on-wifi',
+  ASYNC_STORAGE_KEY_ONBOARDING_SUBSCRIPTION: 'onboarding-subscription',
+  ASYNC_STORAGE_KEY_DEFAULT_TEXT_TRACK: 'defaultTextTrack',
+  ASYNC_STORAGE_KEY_DEFAULT_AUDIO_TRACK: 'defaultAudioTrack',
+  ASYNC_STORAGE_KEY_DEFAULT_VOLUME: 'defaultVolume',
+  ASYNC_STORAGE_KEY_PREV_SEARCH_KEYS: 'prev-search-keys',
+  ASYNC_STORAGE_KEY_PIN_FOR_PAYMENTS: 'pin-protection-payments',
+  ASYNC_STORAGE_KEY_IS_FIRST_TIME_LOADED: 'is-first-time-loaded',
+  ASYNC_STORAGE_KEY_LAST_PURCHASE: 'last-purchase',
+  WEB_UUID: 'web-uuid',
+} as const;

@@ -1,0 +1,46 @@
+export const player = {
+  advertisement: {
+    title: 'Advertisement {adPosition} of {totalAds} ({currentTime})',
+    countdown: 'Advertisement in {count}',
+    skip: 'Skip in {count}',
+    skipAds: 'Skip ads',
+    goToWeb: 'Visit website',
+  },
+  audio: 'Audio',
+  'audio-subtitles': 'Audio & subtitles',
+  subtitles: 'Subtitles',
+  defaultAudioTrack: 'Default',
+  unknownCaptions: 'Unknown captions',
+  unknownSubtitles: 'Unknown subtitles',
+  videoQuality: 'Video quality',
+  miniEpg: {
+    allChannels: 'All channels',
+    allEpg: 'TV guide',
+    allEpisodes: 'All episodes',
+    allRelated: 'Related',
+    allUpcoming: 'Coming up',
+  },
+  pause: 'Pause',
+  restart: 'Restart',
+  goToLive: 'Go to live',
+  previousChannel: 'Previous channel',
+  nextChannel: 'Next channel',
+  nextEpisode: 'Next Episode',
+  bingeWatch: 'Next episode in {count}',
+  watchCredit: 'Watch credits',
+  skipIntro: 'Skip intro',
+  skipRecap: 'Skip recap',
+  purchaseNeededButton: 'More info',
+  unlock: 'Unlock',
+};
+
+export const chromecast = {
+  /** The name of the receiver follows these two. */
+  castTo: 'Cast to',
+  castingTo: 'Casting to',
+  readyToCast: 'Ready to cast',
+  disconnectButton: 'Stop casting',
+  goLive: 'Go to live',
+  noData: { title: 'No media selected' },
+  otherChannels: 'Other channels',
+};

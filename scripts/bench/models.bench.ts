@@ -1,4 +1,6 @@
 import '@/platform/testing';
+import { AssetGuard } from '@/kit/guards/asset';
+import { decodeModelWith } from '@/kit/guards/guardKit';
 import { toProgramModels } from '@/models/items/toProgramModels';
 import type { ScheduleRecord } from '@/models/records/catalogue';
 import { extendEpgItems } from '@/models/rules/epgHelpers/decoration';
@@ -80,4 +82,32 @@ test('guide models', () => {
     );
     return extendEpgItems(page, recordingIds, {}, lockConfig, CONFIG, categories);
   });
+});
+
+test('records of the CMS', () => {
+  const text = 'Some text';
+  const window = { blocked: false, countries: ['SK', 'CZ'], startsAt: 1, endsAt: 2, title: text };
+  const pictures = [320, 640].map((width) => ({ url: text, size: { width, height: width } }));
+  const makeAsset = (id: number) => ({
+    ...{ id: `${id}`, type: 'episode', duration: 3600, year: 2024, externalId: text, label: text },
+    ...{ description: text, shortDescription: text, short_description: null, rating: 4 },
+    ...{ images: { poster: pictures, still: pictures }, genres: [{ id: '1', label: text }] },
+    ...{ crew: [{ id: '1', label: text, role: text }], releaseDate: text, isHidden: false },
+    ...{ blocked: [], seasonNumber: 1, episodeNumber: id, episodeTitle: text, series: text },
+    ...{ startsAt: 1, start: 1000, endsAt: 2, end: 2000, number: null, sourceId: text },
+    ...{ geoblock: { deny: [], allow: ['SK'] }, advertisementStrategyId: null, checksum: text },
+    ...{ ageClassification: { type: 'NICAM', rating: 12 }, subscriptionTags: [{ id: text }] },
+    ...{ windows: [window], tags: [text, text], createdAt: 1, updatedAt: 2, channelId: text },
+    ...{ channel: { id: text, number: 5, label: text }, channelLogo: text, poster: text },
+    ...{ still: text, background: text, heroPortrait: null, heroLandscape: null, title: text },
+    ...{ subtitle: text, continueWatchingOffset: 5, continueWatchingLastTime: 6, progress: 0.5 },
+    ...{ stream: { url: text, type: 'dash', drm: 'none' }, isLive: false, enableCatchUp: true },
+    ...{ editionId: text, status: text, assetLabel: null, isTrailer: false, seriesId: text },
+    ...{ textPlacement: null, isAdult: false, isStartOver: false, allowsRestart: true },
+  });
+  const assets = Array.from({ length: 1000 }, (_, id) => makeAsset(id));
+  expect(Object.keys(assets[0] ?? {})).toHaveLength(60);
+  measure('Decoding 1000 assets of 60 fields', 50, () =>
+    assets.map((asset) => decodeModelWith(AssetGuard, asset, 'Asset')),
+  );
 });

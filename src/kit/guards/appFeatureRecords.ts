@@ -227,8 +227,8 @@ export const AdobePrimetime = createGuard('AdobePrimetime', null, {
 });
 
 export const SubscriptionsProvider = t.union([
-  t.type({ name: t.literal('cleeng'), settings: CleengSettingsGuard }),
-  t.type({
+  createGuard('Cleeng', { name: t.literal('cleeng'), settings: CleengSettingsGuard }),
+  createGuard('FutureProvider', {
     name: t.literal('placeholder_for_future_providers'),
     settings: createGuard('DummySettings', { dummySetting: t.number }),
   }),

@@ -1,4 +1,3 @@
-import { isRight } from 'fp-ts/lib/Either';
 import * as t from 'io-ts';
 import { ApiTypeGuardError, ModelTypeGuardError } from './guardErrors';
 import { reportProblems } from './reportProblems';
@@ -18,6 +17,19 @@ type OptionalPart<Given> = Given extends t.Mixed
 
 const isGuard = (part: Part): part is t.Mixed => typeof part.decode === 'function';
 
+/**
+ * The codec library looks at a record in two ways: `decode` reports and copies, `is` only answers and
+ * takes a fraction of the time, but refuses records without a field that may be missing. Here both
+ * agree, so `is` comes first and `decode` tells what is wrong.
+ */
+function createShape<Fields extends t.Props>(fields: Fields, name?: string): t.TypeC<Fields> {
+  const { name: ownName, validate, encode } = t.type(fields, name);
+  const keys = Object.keys(fields);
+  const is = (value: unknown): value is t.TypeOf<t.TypeC<Fields>> =>
+    t.UnknownRecord.is(value) && keys.every((key) => fields[key]?.is(value[key]));
+  return new t.InterfaceType(ownName, is, validate, encode, fields);
+}
+
 /** A ready guard keeps its own name. */
 export function createGuard<Required extends Part>(
   name: string,
@@ -35,7 +47,7 @@ export function createGuard<Required extends Part, Optional extends Part>(
 ): t.IntersectionC<[RequiredPart<Required>, OptionalPart<Optional>]>;
 export function createGuard(name: string, required?: null, optional?: null): never;
 export function createGuard(name: string, required?: Part | null, optional?: Part | null): t.Mixed {
-  const whole = required && (isGuard(required) ? required : t.type(required, name));
+  const whole = required && (isGuard(required) ? required : createShape(required, name));
   const partial = optional && (isGuard(optional) ? optional : t.partial(optional, name));
   if (whole && partial) return t.intersection([whole, partial], name);
   const only = whole ?? partial;
@@ -52,7 +64,7 @@ export const extendGuard = <
   base: Base,
   required: Required,
   optional: Optional,
-) => t.intersection([base, t.type(required), t.partial(optional)], name);
+) => t.intersection([base, createShape(required), t.partial(optional)], name);
 
 function toKeys<Value extends string>(values: Value[]): Record<Value, null> {
   return Object.fromEntries(values.map((value) => [value, null])) as Record<Value, null>;
@@ -76,13 +88,9 @@ export const withEmptyArray = <Guard extends t.Mixed>(guard: Guard) =>
 export const createTypeWithNoValidation = (name: string) =>
   new t.Type<unknown>(name, (_value): _value is unknown => true, t.success, t.identity);
 
-/**
- * The problems of `data`, or nothing. The codecs' own result is left alone: it is a copy wherever a
- * record lacks a field that may be missing, while callers get their own record back.
- */
-function findProblems(guard: t.Mixed, data: unknown): string[] | undefined {
+function findProblems(guard: t.Mixed, data: unknown): string[] {
   const result = guard.decode(data);
-  return isRight(result) ? undefined : reportProblems(result.left);
+  return result._tag === 'Left' ? reportProblems(result.left) : [];
 }
 
 /** Nothing is logged here, with or without `disableErrorLog`: the error tells all. */
@@ -92,9 +100,8 @@ export function decodeModelWith<Model>(
   modelName: string,
   _options?: { disableErrorLog?: boolean },
 ): Model {
-  const problems = findProblems(guard, data);
-  if (problems) throw new ModelTypeGuardError(problems, guard.name, modelName);
-  return data as Model;
+  if (guard.is(data)) return data;
+  throw new ModelTypeGuardError(findProblems(guard, data), guard.name, modelName);
 }
 
 export function decodeApiResponseWith<Answer>(
@@ -102,9 +109,8 @@ export function decodeApiResponseWith<Answer>(
   data: unknown,
   address: string,
 ): Answer {
-  const problems = findProblems(guard, data);
-  if (problems) throw new ApiTypeGuardError(problems, guard.name, address, data);
-  return data as Answer;
+  if (guard.is(data)) return data;
+  throw new ApiTypeGuardError(findProblems(guard, data), guard.name, address, data);
 }
 
 /** The function that takes a value over as a model, or throws. */
@@ -117,4 +123,4 @@ export const makeCreate =
 export const makeTest =
   <Model>(guard: t.Type<Model>) =>
   (data: unknown): data is Model =>
-    isRight(guard.decode(data));
+    guard.is(data);

@@ -1,0 +1,63 @@
+/**
+ * The data models of the kit, for applications built on it: names and values, guards, and the
+ * functions that take records over. Files of the kit import what they need directly, so that a page
+ * loads no other guards.
+ */
+export * from './constants/modelEnums';
+export * from './constants/productScreens';
+export * from './constants/queryKeys';
+export * from './constants/timelineEvents';
+export * from './guards/ageClassification';
+export * from './guards/appFeatures';
+export * from './guards/appSettings';
+export * from './guards/asset';
+export * from './guards/assetKinds';
+export * from './guards/blockItem';
+export * from './guards/broadcast';
+export * from './guards/channel';
+export * from './guards/clip';
+export * from './guards/decodedToken';
+export * from './guards/device';
+export * from './guards/dummyClient';
+export * from './guards/edition';
+export * from './guards/enumGuards';
+export * from './guards/episode';
+export * from './guards/event';
+export * from './guards/externalAuthDetails';
+export * from './guards/favorite';
+export * from './guards/genre';
+export * from './guards/image';
+export * from './guards/liveEvent';
+export * from './guards/mediaPipelineAnalysis';
+export * from './guards/menuItem';
+export * from './guards/movie';
+export * from './guards/pageSection';
+export * from './guards/person';
+export * from './guards/playlist';
+export * from './guards/primetime';
+export * from './guards/product';
+export * from './guards/profile';
+export * from './guards/profileImage';
+export * from './guards/purchase';
+export * from './guards/rating';
+export * from './guards/recording';
+export * from './guards/recordingsFolder';
+export * from './guards/reminder';
+export * from './guards/season';
+export * from './guards/series';
+export * from './guards/stream';
+export * from './guards/subscription';
+export * from './guards/theme';
+export * from './guards/themeColors';
+export {
+  IconGuard,
+  IconsGuard,
+  MergedDefaultIconsGuard,
+  OtherIconsGuard,
+} from './guards/themeIcons';
+export * from './guards/timelineEvent';
+export * from './guards/token';
+export * from './guards/undeletableProfile';
+export * from './guards/user';
+export * from './guards/validPin';
+export * from './guards/viewNode';

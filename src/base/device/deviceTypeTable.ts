@@ -1,4 +1,4 @@
-import { DEVICE_CODES } from './deviceCodes';
+import { DEVICE_CODES } from './deviceCodes.ts';
 
 export type DeviceTypeTable = Record<string, Record<string, string>>;
 

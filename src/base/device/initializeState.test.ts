@@ -23,26 +23,27 @@ beforeEach(() => {
 interface Screen {
   size: { width: number; height: number };
   ratio: number;
-  windowHeight: number;
+  hasBars: boolean;
 }
 
 function setDevice(info: Partial<typeof fakes.deviceInfo>, screen: Screen) {
   Object.assign(fakes.deviceInfo, info);
   fakes.window.screenSize = screen.size;
-  fakes.window.size = { width: screen.size.width, height: screen.windowHeight };
+  fakes.window.size = screen.size;
+  fakes.window.hasBars = screen.hasBars;
   fakes.window.pixelRatio = screen.ratio;
 }
 
 const PHONE = {
   size: { width: 411, height: 891 },
   ratio: 2.625,
-  windowHeight: 860,
+  hasBars: true,
 } satisfies Screen;
-const PHONE_WITHOUT_BARS = { ...PHONE, windowHeight: 891 };
+const PHONE_WITHOUT_BARS = { ...PHONE, hasBars: false };
 const TABLET = {
   size: { width: 800, height: 1280 },
   ratio: 2,
-  windowHeight: 1250,
+  hasBars: true,
 } satisfies Screen;
 const pixel = { ...ANDROID_34, brand: 'Google', boardCode: 'Panther' };
 
@@ -67,30 +68,18 @@ test.each([
     'tablet',
   ],
   ['a code like a built-in member', { ...pixel, boardCode: 'constructor' }, PHONE, {}, 'phone'],
-  ['window as tall as the screen', UNKNOWN, PHONE_WITHOUT_BARS, {}, 'tablet'],
+  ['no system bars', UNKNOWN, PHONE_WITHOUT_BARS, {}, 'tablet'],
   ['an old Android', { ...UNKNOWN, apiLevel: 26 }, PHONE, {}, 'tablet'],
   [
     'a small tablet',
     UNKNOWN,
-    { size: { width: 600, height: 960 }, ratio: 2, windowHeight: 900 },
+    { size: { width: 600, height: 960 }, ratio: 2, hasBars: true },
     {},
     'tablet',
   ],
   ['a large tablet', UNKNOWN, TABLET, {}, 'tablet'],
-  [
-    'an iPhone',
-    IOS,
-    { size: { width: 375, height: 812 }, ratio: 3, windowHeight: 812 },
-    {},
-    'phone',
-  ],
-  [
-    'an iPad',
-    IOS,
-    { size: { width: 768, height: 1024 }, ratio: 2, windowHeight: 1024 },
-    {},
-    'tablet',
-  ],
+  ['an iPhone', IOS, { size: { width: 375, height: 812 }, ratio: 3, hasBars: true }, {}, 'phone'],
+  ['an iPad', IOS, { size: { width: 768, height: 1024 }, ratio: 2, hasBars: true }, {}, 'tablet'],
 ] as const)('%s', async (_, info, screen, list, expected) => {
   answer = list;
   setDevice(info, screen as Screen);

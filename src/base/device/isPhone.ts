@@ -42,7 +42,7 @@ export async function isPhone(): Promise<boolean> {
     isIos: os === 'ios',
     apiLevel,
     screen,
-    windowHeight: appWindow.getSize().height,
+    hasSystemBars: await appWindow.hasSystemBars(),
     pixelRatio: appWindow.getPixelRatio(),
   });
 }

@@ -3,7 +3,7 @@ import type { Size } from '@/platform/window/types';
 const LARGE_SIDE = 1000;
 const LARGEST_PHONE_INCHES = 7;
 const CENTIMETRES_PER_INCH = 2.54;
-// Older Android versions report the window without its bars as the screen.
+// Older Android versions report the screen without its bars.
 const LAST_API_LEVEL_WITHOUT_SCREEN_SIZE = 26;
 
 /** Layout units on a unit of length, by pixel ratio: [large screens, others]. */
@@ -33,13 +33,12 @@ interface ScreenFacts {
   isIos: boolean;
   apiLevel: number;
   screen: Size;
-  windowHeight: number;
+  hasSystemBars: boolean;
   pixelRatio: number;
 }
 
 export function isPhoneByScreen(facts: ScreenFacts): boolean {
-  const { isIos, apiLevel, screen, windowHeight, pixelRatio } = facts;
-  const isMeasurable =
-    isIos || (apiLevel > LAST_API_LEVEL_WITHOUT_SCREEN_SIZE && screen.height !== windowHeight);
+  const { isIos, apiLevel, screen, hasSystemBars, pixelRatio } = facts;
+  const isMeasurable = isIos || (apiLevel > LAST_API_LEVEL_WITHOUT_SCREEN_SIZE && hasSystemBars);
   return isMeasurable && getScreenDiagonal(screen, pixelRatio) <= LARGEST_PHONE_INCHES;
 }

@@ -1,20 +1,16 @@
 import { DEVICE_SIZES } from '../face/deviceSizes';
 import type { AppWindow, Size } from './types';
 
-// A fraction, so that no browser window is exactly as tall as the screen: that would mean a tablet.
-const STATUS_BAR_HEIGHT = 24.5;
-
 export function createFakeWindow(device: 'phone' | 'tablet') {
   const size: Size = { ...DEVICE_SIZES[device] };
-  const fake: AppWindow & { size: Size; screenSize: Size; pixelRatio: number } = {
+  const fake: AppWindow & { size: Size; screenSize: Size; hasBars: boolean; pixelRatio: number } = {
     size,
-    screenSize: {
-      width: size.width,
-      height: size.height + STATUS_BAR_HEIGHT,
-    },
+    screenSize: { ...size },
+    hasBars: true,
     pixelRatio: device === 'phone' ? 3 : 2,
     getSize: () => fake.size,
     getScreenSize: () => fake.screenSize,
+    hasSystemBars: async () => fake.hasBars,
     getPixelRatio: () => fake.pixelRatio,
   };
   return fake;

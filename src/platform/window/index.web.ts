@@ -13,5 +13,6 @@ export const appWindow: AppWindow = standIns
   : {
       getSize,
       getScreenSize: () => ({ width: screen.width, height: screen.height }),
+      hasSystemBars: async () => false,
       getPixelRatio: () => PixelRatio.get(),
     };

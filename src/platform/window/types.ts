@@ -8,6 +8,8 @@ export interface AppWindow {
   getSize(): Size;
   /** Size of the whole screen in layout units, system bars included. */
   getScreenSize(): Size;
+  /** Whether the system keeps a status bar or buttons on the screen; television boxes have none. */
+  hasSystemBars(): Promise<boolean>;
   /** Device pixels in one layout unit. */
   getPixelRatio(): number;
 }

@@ -21,6 +21,17 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.example.tavelogo',
+    // Push messages need it; it belongs to the operator.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // Reminders at their minute.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    // Packages and the template ask for more than the app does.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.WRITE_SETTINGS',
+    ],
     adaptiveIcon: {
       foregroundImage: './platformAssets/app/adaptive-foreground.png',
       backgroundImage: './platformAssets/app/adaptive-background.png',
@@ -36,7 +47,7 @@ const config: ExpoConfig = {
   plugins: [
     'expo-font',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './platformAssets/app/notification-icon.png' }],
     [
       'expo-splash-screen',

@@ -1,7 +1,9 @@
-// Generates the two native projects in a folder of their own, so that none is left in this one.
+// Generates the two native projects in a folder of their own, so that none is left in this one, and
+// checks what they ask the systems for.
 import { execFileSync } from 'node:child_process';
 import { cpSync, mkdirSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
+import { checkNativeProjects } from './nativeProjects.ts';
 
 const folder = process.argv[2];
 if (!folder) throw new Error('Name the folder to generate into');
@@ -25,3 +27,4 @@ execFileSync('expo', ['prebuild', '--no-install', '--clean'], {
     EXPO_NO_GIT_STATUS: '1',
   },
 });
+checkNativeProjects(folder);

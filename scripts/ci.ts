@@ -13,7 +13,11 @@ await runSteps([
   { name: 'Tests', stage: 2, command: 'npm test', showAll: true },
   { name: 'Android bundle', stage: 3, command: `node scripts/build.ts android ${builds}/android` },
   { name: 'iOS bundle', stage: 3, command: `node scripts/build.ts ios ${builds}/ios` },
-  { name: 'Native projects', stage: 3, command: `node scripts/checkPrebuild.ts ${builds}/native` },
+  {
+    name: 'Native projects',
+    stage: 3,
+    command: `node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/checkPrebuild.ts ${builds}/native`,
+  },
 ]);
 
 rmSync(builds, { recursive: true, force: true });

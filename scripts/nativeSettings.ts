@@ -21,10 +21,9 @@ export const withPartnerApps: ConfigPlugin<readonly string[]> = (config, schemes
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
         data: [{ $: { 'android:scheme': scheme } }],
       }));
-      result.modResults.manifest.queries = [
-        ...(result.modResults.manifest.queries ?? []),
-        { intent: queries },
-      ];
+      // Android's build tools take one element of that name.
+      const [{ intent = [], ...others } = {}] = result.modResults.manifest.queries ?? [];
+      result.modResults.manifest.queries = [{ ...others, intent: [...intent, ...queries] }];
       return result;
     },
   );

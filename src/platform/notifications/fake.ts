@@ -91,6 +91,7 @@ export function createFakeNotifications(
       if (permission === 'undetermined') permission = answer;
       return permission;
     },
+    askForExactTimes: async () => {},
     async createChannel({ id, name }) {
       channels.set(id, name);
     },

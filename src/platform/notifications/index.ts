@@ -1,5 +1,6 @@
 import * as ExpoNotifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { keyValueStore } from '../keyValueStore';
 import { createListeners } from '../listeners';
 import type {
   DeviceNotification,
@@ -10,14 +11,27 @@ import type {
 } from './types';
 
 const FOREGROUND_MARK = 'shownInForeground';
-// iOS refuses a date that has passed.
-const SHORTEST_DELAY = 1000;
+// iOS refuses a date that has passed, and cuts dates down to whole seconds.
+const SHORTEST_DELAY = 2000;
+const EXACT_TIMES_ASKED = 'exactTimesAsked';
 
 const opened = createListeners<DeviceNotification>();
 const pushes = createListeners<PushMessage>();
 
-function read({ identifier, content }: ExpoNotifications.NotificationRequest): DeviceNotification {
-  const { [FOREGROUND_MARK]: _, ...data } = content.data ?? {};
+function isPush({ trigger }: ExpoNotifications.NotificationRequest): boolean {
+  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+}
+
+/** iOS keeps the sender's fields in the payload, Android in the remote message or in the content. */
+function readSentFields(request: ExpoNotifications.NotificationRequest) {
+  if (!isPush(request)) return {};
+  const trigger = request.trigger as ExpoNotifications.PushNotificationTrigger;
+  return { ...trigger.payload, ...trigger.remoteMessage?.data };
+}
+
+function read(request: ExpoNotifications.NotificationRequest): DeviceNotification {
+  const { identifier, content } = request;
+  const { [FOREGROUND_MARK]: _, ...data } = { ...readSentFields(request), ...content.data };
   return {
     id: identifier,
     title: content.title ?? '',
@@ -28,18 +42,7 @@ function read({ identifier, content }: ExpoNotifications.NotificationRequest): D
 
 function readPush(request: ExpoNotifications.NotificationRequest): PushMessage {
   const { id, title, message, data } = read(request);
-  const trigger = request.trigger as ExpoNotifications.PushNotificationTrigger;
-  // iOS keeps the sender's fields in the payload, Android in the remote message.
-  const fields = {
-    ...trigger.payload,
-    ...trigger.remoteMessage?.data,
-    ...data,
-  };
-  return { notification: { id, title, body: message }, data: fields };
-}
-
-function isPush({ trigger }: ExpoNotifications.NotificationRequest): boolean {
-  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+  return { notification: { id, title, body: message }, data };
 }
 
 ExpoNotifications.setNotificationHandler({
@@ -96,6 +99,12 @@ export const notifications: Notifications = {
         },
       }),
     ),
+  async askForExactTimes() {
+    const [isAsked] = await keyValueStore.getMany([EXACT_TIMES_ASKED]);
+    if (isAsked || (await ExpoNotifications.getExactAlarmPermissionsAsync()).granted) return;
+    await keyValueStore.setMany([[EXACT_TIMES_ASKED, 'yes']]);
+    await ExpoNotifications.requestExactAlarmPermissionsAsync();
+  },
   async createChannel({ id, name }) {
     if (Platform.OS !== 'android') return;
     const importance = ExpoNotifications.AndroidImportance.HIGH;

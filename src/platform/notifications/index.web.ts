@@ -7,6 +7,7 @@ const noListener = () => () => {};
 const browser: Notifications = {
   getPermission: async () => 'authorized',
   requestPermission: async () => 'authorized',
+  askForExactTimes: async () => {},
   createChannel: async () => {},
   schedule: async () => '',
   getScheduled: async () => [],

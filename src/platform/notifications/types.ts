@@ -28,6 +28,11 @@ export interface Notifications {
   getPermission(): Promise<NotificationPermission>;
   /** Asks the viewer for alerts, badges and sounds where the system still allows the question. */
   requestPermission(): Promise<NotificationPermission>;
+  /**
+   * Newer Android versions show notifications at their minute only if the viewer allows it on a page
+   * of the settings. Opens that page where it is needed, once, and completes when the viewer is back.
+   */
+  askForExactTimes(): Promise<void>;
   createChannel(channel: { id: string; name: string }): Promise<void>;
   /**
    * Shown at `date` (ms since the epoch), but not while the app is in the foreground. A date that

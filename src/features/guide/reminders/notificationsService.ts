@@ -74,6 +74,12 @@ export class NotificationsService {
   /** False when the viewer allows no notifications. Takes the place of an earlier reminder. */
   static async scheduleNotification(item: ProgramModel, timeOffsetMin: number): Promise<boolean> {
     if (!(await NotificationsService.checkPermissions())) return false;
+    try {
+      await notifications.askForExactTimes();
+    } catch (error) {
+      // A reminder that comes late is better than none.
+      console.warn('Exact times could not be asked for', error);
+    }
     await NotificationsService.cancelScheduledNotification(item);
     const itemId = getKey(item);
     const scheduleTime = item.getStartTime() - timeOffsetMin * MINUTE;

@@ -24,7 +24,7 @@ async function loadRoot(): Promise<ComponentType> {
   } catch (error) {
     console.error('Device initialisation failed!', error);
   }
-  const developmentPage = findDevelopmentPage();
+  const developmentPage = await findDevelopmentPage();
   if (!developmentPage) return (await import('./App')).default;
   await fonts;
   return developmentPage();

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
+import { launchQuery } from '@/platform/launchQuery';
 
 type LoadPage = () => Promise<ComponentType>;
 
 /**
- * Pages for those who build the app, opened by their name in the address ("?gallery"). A build for
- * viewers sets EXPO_PUBLIC_FACES to "off"; the bundler then drops them with their branch.
+ * Pages for those who build the app, opened by their name in the address ("?gallery"; on phones
+ * "tavelogo://?gallery"). A build for viewers sets EXPO_PUBLIC_FACES to "off"; the bundler then drops them with their branch.
  */
 const PAGES: Record<string, LoadPage> =
   process.env.EXPO_PUBLIC_FACES === 'off'
@@ -17,8 +18,9 @@ const PAGES: Record<string, LoadPage> =
         reminders: async () => (await import('./reminders/RemindersPage')).default,
       };
 
-export function findDevelopmentPage(): LoadPage | undefined {
-  if (typeof location === 'undefined') return undefined;
-  const asked = new URLSearchParams(location.search);
+export async function findDevelopmentPage(): Promise<LoadPage | undefined> {
+  if (Object.keys(PAGES).length === 0) return undefined;
+  await launchQuery.load();
+  const asked = launchQuery.get();
   return Object.entries(PAGES).find(([name]) => asked.has(name))?.[1];
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { t } from '@/base/translations';
+import { launchQuery } from '@/platform/launchQuery';
 import { useStore, useStoreApi } from '@/state/store';
 import { ConfirmationModal, useConfirmationModal } from '@/ui';
 
@@ -14,8 +15,7 @@ const PlayPanel =
     ? null
     : lazy(() => import('@/features/player/developmentPage/PlayPanel'));
 
-const isPanelAsked = () =>
-  typeof location !== 'undefined' && new URLSearchParams(location.search).has('play');
+const isPanelAsked = () => launchQuery.get().has('play');
 
 /** The player from the first thing to play on. Browsers may have lost the network by then. */
 function useLoadedPlayer(): ComponentType | null {

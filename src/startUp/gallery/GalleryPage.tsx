@@ -10,6 +10,7 @@ import { recordingSections } from '@/features/recordings/gallerySamples';
 import { sections as foundationSections } from '@/kit/gallery';
 import type { GallerySection } from '@/kit/gallerySamples/frames';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
+import { launchQuery } from '@/platform/launchQuery';
 import { PortalHost } from '@/platform/portal';
 import { browseSections } from '@/shared/browse/gallerySamples';
 import { detailSections } from '@/shared/details/gallerySamples';
@@ -71,7 +72,7 @@ const findSections = (query: string) =>
   );
 
 /** What `?gallery=pin` asks for: its sections are open from the start. */
-const askedFor = new URLSearchParams(location.search).get('gallery') ?? '';
+const askedFor = launchQuery.get().get('gallery') ?? '';
 
 /** Every component of the app in its states. */
 export default function GalleryPage() {

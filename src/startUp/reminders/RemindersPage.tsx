@@ -6,6 +6,7 @@ import { NotificationsContextProvider } from '@/features/guide/reminders';
 import { ProgramModel } from '@/models/items/programModel';
 import { WATCH_TV_SECTION } from '@/models/routes';
 import { DevelopmentApp } from '@/navigation/developmentPage/DevelopmentApp';
+import { launchQuery } from '@/platform/launchQuery';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useNotifications } from '@/state/contexts/notifications';
 import { useStore } from '@/state/store';
@@ -93,9 +94,12 @@ function Programs({ onOpenGuide }: { onOpenGuide: () => void }) {
 export default function RemindersPage() {
   const [isGuideOpen, setGuideOpen] = useState(false);
   const openGuide = () => {
-    const search = new URLSearchParams(location.search);
-    search.delete('reminders');
-    history.replaceState(null, '', `/${WATCH_TV_SECTION}/TvGuide?${search}`);
+    // Phones have no address: there the app opens at its first page.
+    if (typeof history !== 'undefined') {
+      const search = launchQuery.get();
+      search.delete('reminders');
+      history.replaceState(null, '', `/${WATCH_TV_SECTION}/TvGuide?${search}`);
+    }
     setGuideOpen(true);
   };
   if (isGuideOpen) {

@@ -1,4 +1,4 @@
-import { DEVICE_TYPE_TABLE } from '../../src/base/device/deviceTypeTable.ts';
+import { DEVICE_TYPE_TABLE } from '../../src/base/device/knownDevices/deviceTypeTable.ts';
 import type { Backend } from '../backend.ts';
 import { type Answer, badRequest, notFound } from '../server/answer.ts';
 import { Fields } from '../server/fields.ts';

@@ -35,7 +35,7 @@ export async function getDeviceTypesList(facts: DeviceFacts): Promise<unknown> {
     return await requestDeviceTypes(facts);
   } catch {
     // Large, and needed only now.
-    return (await import('./deviceTypeTable')).DEVICE_TYPE_TABLE;
+    return (await import('./knownDevices/deviceTypeTable')).DEVICE_TYPE_TABLE;
   }
 }
 

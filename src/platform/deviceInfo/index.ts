@@ -18,13 +18,15 @@ const DEVICE_TYPES: Record<ExpoDevice.DeviceType, string> = {
 let uniqueId = '';
 
 async function readUniqueId(): Promise<string> {
-  if (Platform.OS === 'android') return Application.getAndroidId();
-  // iOS gives none between a restart of the device and its first unlocking.
-  const vendorId = await Application.getIosIdForVendorAsync();
-  if (vendorId) return vendorId;
+  // iOS gives none between a restart of the device and its first unlocking, nor do some Androids.
+  const given: string | null =
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : await Application.getIosIdForVendorAsync();
+  if (given) return given;
   const [stored] = await keyValueStore.getMany([STORED_ID]);
   if (stored) return stored;
-  const created = createId('ios');
+  const created = createId(Platform.OS);
   await keyValueStore.setMany([[STORED_ID, created]]);
   return created;
 }

@@ -27,6 +27,16 @@ async function lock(next: OrientationLock, apply: () => Promise<void>): Promise<
   }
 }
 
+async function getOrientation(): Promise<OrientationName> {
+  try {
+    return NAMES[await ScreenOrientation.getOrientationAsync()];
+  } catch (error) {
+    // Android has no answer while it exchanges the activity.
+    console.warn('The orientation is not known', error);
+    return 'UNKNOWN';
+  }
+}
+
 export const orientation: OrientationService = {
   lockToPortrait: () =>
     lock('portrait', () =>
@@ -37,7 +47,7 @@ export const orientation: OrientationService = {
       ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
     ),
   unlockAllOrientations: () => lock(null, () => ScreenOrientation.unlockAsync()),
-  getOrientation: async () => NAMES[await ScreenOrientation.getOrientationAsync()],
+  getOrientation,
   addOrientationListener: orientations.add,
   removeOrientationListener: orientations.remove,
   addLockListener: locks.add,

@@ -15,9 +15,18 @@ export const protectedStore: ProtectedStore = {
   isAvailable: true,
   async read() {
     const [mark] = await keyValueStore.getMany([INSTALLATION_MARK]);
-    if (mark) return SecureStore.getItemAsync(RECORD, OPTIONS);
-    await SecureStore.deleteItemAsync(RECORD, OPTIONS);
-    return null;
+    if (!mark) {
+      await SecureStore.deleteItemAsync(RECORD, OPTIONS);
+      return null;
+    }
+    try {
+      return await SecureStore.getItemAsync(RECORD, OPTIONS);
+    } catch (error) {
+      // Android loses keys with some updates, and iOS gives none before the device is unlocked. The
+      // viewer signs in again; what else is stored must not go with it.
+      console.warn('The protected record could not be read', error);
+      return null;
+    }
   },
   async write(secret) {
     await SecureStore.setItemAsync(RECORD, secret, OPTIONS);

@@ -16,6 +16,7 @@ import {
 } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
+import { useLessMotion } from '@/platform/motion';
 import { PortalHost } from '@/platform/portal';
 import { systemBars } from '@/platform/systemBars';
 import {
@@ -44,6 +45,7 @@ const formatTitle = (options?: Record<string, unknown>): string => {
 };
 
 export default function App() {
+  const isCalm = useLessMotion();
   useEffect(() => {
     backKey.setDefault(() => {
       if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -76,7 +78,7 @@ export default function App() {
                               headerShown: false,
                               autoHideHomeIndicator: true,
                               gestureEnabled: false,
-                              animation: 'fade',
+                              animation: isCalm ? 'none' : 'fade',
                               contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
                             }}
                           >

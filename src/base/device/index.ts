@@ -17,7 +17,6 @@ export {
   getTolvaDeviceType,
 } from './identity';
 export { initializeState } from './initializeState';
-export { useLessMotion } from './lessMotion';
 export {
   addNetInfoListener,
   CONNECTION_TYPE,

@@ -1,6 +1,7 @@
 import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-image';
 import { memo, type ReactNode, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { getMotionTime } from '@/platform/motion';
 import { isPlatformAndroid, isPlatformAndroidtv, isPlatformFiretv } from '../runtime/flags';
 import { overridable } from '../runtime/overridable';
 import { useTheme } from '../theme/ThemeContext';
@@ -95,7 +96,7 @@ function ImageWithFallback({
         style={StyleSheet.absoluteFill}
         contentFit={isDrawing ? 'contain' : CONTENT_FIT[resizeMode]}
         tintColor={isDrawing ? undefined : tintColor}
-        transition={PICTURE_FADE_IN}
+        transition={getMotionTime(PICTURE_FADE_IN)}
         cachePolicy="memory-disk"
         accessible={accessibilityLabel !== undefined}
         accessibilityLabel={accessibilityLabel}

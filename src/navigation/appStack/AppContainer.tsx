@@ -5,6 +5,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import type { ModalRouteName } from '@/models/routes';
+import { useLessMotion } from '@/platform/motion';
 import type { UserData } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
 import { keepOpeningAddress, setViewer } from '../address/readAddress';
@@ -31,7 +32,6 @@ const SCREENS: Record<ModalRouteName, ComponentType> = {
 const screenOptions = {
   presentation: 'fullScreenModal',
   headerShown: false,
-  animation: Device.isWeb ? 'none' : 'default',
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
 
@@ -58,6 +58,7 @@ export interface AppContainerProps {
 /** The sections of the menu, and the full-screen pages that open above them. */
 export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerProps) {
   const store = useStoreApi();
+  const isCalm = useLessMotion();
   const [first] = useState(() => chooseFirstRoute(start));
   const [router] = useState(() => {
     setViewer({ items: menuItems.items, isSignedIn: () => Boolean(store.getState().userData) });
@@ -70,7 +71,10 @@ export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerP
       <PageShownContext value={onPageShown}>
         <Stack.Navigator
           initialRouteName={first.name}
-          screenOptions={screenOptions}
+          screenOptions={{
+            ...screenOptions,
+            animation: Device.isWeb || isCalm ? 'none' : 'default',
+          }}
           UNSTABLE_router={router}
         >
           {Object.entries(SCREENS).map(([name, component]) => (

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { useLessMotion } from '@/platform/motion';
 import { iconMenu } from '@/ui/header';
 import type { Address } from '../address/readAddress';
 import { SectionTabs } from '../menu/SectionTabs';
@@ -18,7 +19,6 @@ const screenOptions = {
   header: (props: Parameters<typeof SectionHeader>[0]) => <SectionHeader {...props} />,
   headerLeft: Device.isWeb ? undefined : () => iconMenu,
   headerTintColor: Theme.primaryTextColor,
-  animation: Device.isWeb ? 'none' : 'slide_from_bottom',
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
 
@@ -40,11 +40,16 @@ function chooseRouter({ page, params, tab, pageBesideMenu }: Address = {}) {
  * `navigate(slug)` leads back to the page from inside the section and to the section from elsewhere.
  */
 export function CreateRootStack({ options, opening }: CreateRootStackProps) {
+  const isCalm = useLessMotion();
   const table = { ...GetAppRouteConfigMap(), [options.route]: options.rootStack };
   return (
     <Stack.Navigator
       initialRouteName={options.route}
-      screenOptions={{ ...screenOptions, headerTitle: options.title }}
+      screenOptions={{
+        ...screenOptions,
+        animation: Device.isWeb || isCalm ? 'none' : 'slide_from_bottom',
+        headerTitle: options.title,
+      }}
       screenLayout={({ navigation, route, children }) =>
         route.name === options.route && options.rootStack.screen === SectionTabs ? (
           // Its tabs announce themselves.

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isWebBased } from '@/kit/runtime/buildValues';
-import { isMotionReduced } from './reducedMotion';
+import { fade, getMotionTime } from '@/platform/motion';
 
 interface FadeViewProps {
   children?: ReactNode;
@@ -17,14 +16,10 @@ const styles = StyleSheet.create({ view: { flex: 1 } });
 
 /** Fades its children in when it is first drawn. */
 export function FadeView({ children, duration = DEFAULT_DURATION, style }: FadeViewProps) {
-  const [opacity] = useState(() => new Animated.Value(duration > 0 && !isMotionReduced() ? 0 : 1));
+  const [opacity] = useState(() => new Animated.Value(getMotionTime(duration) > 0 ? 0 : 1));
 
   useEffect(() => {
-    const fadeIn = Animated.timing(opacity, {
-      toValue: 1,
-      duration,
-      useNativeDriver: !isWebBased,
-    });
+    const fadeIn = fade(opacity, 1, { duration });
     fadeIn.start();
     return () => fadeIn.stop();
   }, [opacity, duration]);

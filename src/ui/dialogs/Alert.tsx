@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { fade } from '@/platform/motion';
 import { Icon } from '../icon/Icon';
 
 /** The bottom offset at which an alert is out of sight. */
@@ -55,12 +56,8 @@ const styles = StyleSheet.create({
 
 /** Moves an alert out of sight; `onEnd` is not called when another movement took over. */
 export function slideOut(bottom: Animated.Value, onEnd?: () => void) {
-  Animated.timing(bottom, {
-    toValue: DEFAULT_BOTTOM,
-    duration: POP_OUT_DURATION,
-    easing: Easing.cubic,
-    useNativeDriver: false,
-  }).start(({ finished }) => {
+  const slide = { duration: POP_OUT_DURATION, easing: Easing.cubic, isLayout: true };
+  fade(bottom, DEFAULT_BOTTOM, slide).start(({ finished }) => {
     if (finished) onEnd?.();
   });
 }
@@ -79,11 +76,10 @@ export function Alert({
 
   useEffect(() => {
     if (!pop) return;
-    const slideIn = Animated.timing(bottom, {
-      toValue: 0,
+    const slideIn = fade(bottom, 0, {
       duration: POP_IN_DURATION,
       easing: Easing.linear,
-      useNativeDriver: false,
+      isLayout: true,
     });
     slideIn.start();
     return () => slideIn.stop();

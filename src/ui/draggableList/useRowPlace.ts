@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Animated, Easing, type View } from 'react-native';
+import { Animated, type View } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { isMotionReduced } from '../background/reducedMotion';
+import { fade, getMotionTime } from '@/platform/motion';
 
 const GLIDE = 150;
 
@@ -16,21 +16,15 @@ export function useRowPlace(rowHeight: number) {
 
   const moveTo = (top: number, isHeld = false) => {
     const isNear = Math.abs(top - (lastTop.current ?? Number.NaN)) <= rowHeight;
-    const glides = !isHeld && isNear && !isMotionReduced();
+    const glides = !isHeld && isNear;
     lastTop.current = top;
     if (isWebBased) {
       // There each step of an animated value would draw the row.
       const { style } = row.current as unknown as HTMLElement;
-      style.transition = glides ? `transform ${GLIDE}ms ease-out` : 'none';
+      style.transition = glides ? `transform ${getMotionTime(GLIDE)}ms ease-out` : 'none';
       style.transform = `translateY(${top}px)`;
     } else if (glides) {
-      const easing = Easing.out(Easing.quad);
-      Animated.timing(place, {
-        toValue: top,
-        duration: GLIDE,
-        easing,
-        useNativeDriver: true,
-      }).start();
+      fade(place, top, { duration: GLIDE }).start();
     } else {
       place.setValue(top);
     }

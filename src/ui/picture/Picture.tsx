@@ -2,6 +2,7 @@ import { Asset } from 'expo-asset';
 import { Image } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { getMotionTime } from '@/platform/motion';
 
 type Length = number | `${number}%`;
 
@@ -36,7 +37,10 @@ const FILLING: PictureBox = {
   width: '100%',
   height: '100%',
 };
-const UNSEEN: CSSProperties = { opacity: 0, transition: `opacity ${FADE_IN}ms ease-out` };
+const getUnseen = (): CSSProperties => ({
+  opacity: 0,
+  transition: `opacity ${getMotionTime(FADE_IN)}ms ease-out`,
+});
 
 /** Without a state, which would draw each of a hundred pictures twice. */
 const reveal = (picture: HTMLImageElement) => {
@@ -80,7 +84,7 @@ export function Picture({
           hide(currentTarget);
           onError?.();
         }}
-        style={{ ...(fadesIn && UNSEEN), ...box, objectFit: fit, flexShrink: 0 }}
+        style={{ ...(fadesIn && getUnseen()), ...box, objectFit: fit, flexShrink: 0 }}
       />
     );
   }
@@ -90,7 +94,7 @@ export function Picture({
       contentFit={fit}
       cachePolicy="memory-disk"
       recyclingKey={typeof source === 'string' ? source : null}
-      transition={fadesIn ? FADE_IN : null}
+      transition={fadesIn ? getMotionTime(FADE_IN) : null}
       accessible={label !== ''}
       accessibilityLabel={label}
       onError={onError}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { fade } from '@/platform/motion';
 import { Alert, slideOut } from '../dialogs/Alert';
 
 interface TopKeyboardAlertProps {
@@ -14,11 +15,7 @@ export function TopKeyboardAlert({ style, message = '', onClose }: TopKeyboardAl
 
   useEffect(() => {
     const moveTo = (keyboardHeight: number, duration: number) =>
-      Animated.timing(bottom, {
-        toValue: keyboardHeight,
-        duration,
-        useNativeDriver: false,
-      }).start();
+      fade(bottom, keyboardHeight, { duration, isLayout: true }).start();
     // Only iOS tells before the keyboard moves; elsewhere the window itself gets smaller.
     const listeners = [
       Keyboard.addListener('keyboardWillShow', ({ endCoordinates, duration }) =>

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { hasLessMotion } from '@/platform/motion';
 import { isCovered } from './isCovered';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
 import { useMouseDrag } from './useMouseDrag';
@@ -62,7 +63,10 @@ export function useFixedWindow({
   useLayoutEffect(() => followSizes(), [before, itemSize]);
 
   const scrollTo = (offset: number, animated = false) =>
-    scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated });
+    scroller.current?.scrollTo({
+      [horizontal ? 'x' : 'y']: offset,
+      animated: animated && !hasLessMotion(),
+    });
   // Phones take the first offset as an input, which browsers don't know.
   useLayoutEffect(() => {
     if (isWebBased)

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { hasLessMotion } from '@/platform/motion';
 
 /** Less than this is a click with an unsteady hand. */
 const SHORTEST_DRAG = 5;
@@ -16,7 +17,7 @@ function turnPage(element: HTMLElement, startX: number, pageWidth: number) {
   if (scrollLeft === page * pageWidth) letSnap();
   else element.addEventListener('scrollend', letSnap, { once: true });
   // Not `scrollTo`, which React Native's own replaces on this element.
-  element.scroll({ left: page * pageWidth, behavior: 'smooth' });
+  element.scroll({ left: page * pageWidth, behavior: hasLessMotion() ? 'instant' : 'smooth' });
 }
 
 /**

@@ -16,6 +16,7 @@ import {
 import { APP_CONSTANTS } from '@/base/constants';
 import { DEVICE_STORAGE_ACTIONS } from '@/base/storage';
 import type { ModalRoutes } from '@/models/routes';
+import { hasLessMotion } from '@/platform/motion';
 import { useStore } from '@/state/store';
 import { ModalHeader } from '@/ui';
 import { OnboardingSlide } from './OnboardingSlide';
@@ -41,7 +42,7 @@ export function Onboarding() {
   };
 
   const snapTo = (index: number) =>
-    carousel.current?.scrollTo({ x: index * width, animated: true });
+    carousel.current?.scrollTo({ x: index * width, animated: !hasLessMotion() });
 
   // After a turn the slide in view would lie between two pages.
   useEffect(() => {

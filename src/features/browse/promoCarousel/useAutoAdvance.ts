@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { Device, useLessMotion } from '@/base/device';
+import { Device } from '@/base/device';
 import { SECOND } from '@/base/time/units';
 import { appState } from '@/platform/appState';
+import { useLessMotion } from '@/platform/motion';
 import { useStore } from '@/state/store';
 
 const INTERVAL = 7 * SECOND;
@@ -17,13 +18,13 @@ export function useAutoAdvance(advance: () => void) {
   const isPageShown = useIsFocused();
   const isPlayerOpen = useStore((store) => Boolean(store.playerData));
   const isAppActive = useSyncExternalStore(appState.subscribe, isActive);
-  const hasLessMotion = useLessMotion();
+  const isCalm = useLessMotion();
   const isHeld = useRef(false);
 
   const slide = useEffectEvent(() => {
     if (!isHeld.current) advance();
   });
-  const isMoving = !Device.isWeb && isPageShown && isAppActive && !isPlayerOpen && !hasLessMotion;
+  const isMoving = !Device.isWeb && isPageShown && isAppActive && !isPlayerOpen && !isCalm;
   useEffect(() => {
     if (!isMoving) return;
     const timer = setInterval(slide, INTERVAL);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
-import { useLessMotion } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { hasLessMotion } from '@/platform/motion';
 import { useMouseDrag } from '@/ui';
 
 /**
@@ -22,7 +22,6 @@ const findMiddle = (slide: number, count: number) => Math.floor(PLACES / 2 / cou
 export function useSlideTrack(count: number, interval: number) {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller, interval);
-  const hasLessMotion = useLessMotion();
   const [place, setPlace] = useState(() => (count > 1 ? findMiddle(0, count) : 0));
   const placed = useRef<number>(undefined);
   /** Where the track is going: the next press goes on from there. */
@@ -53,7 +52,7 @@ export function useSlideTrack(count: number, interval: number) {
   // Browsers stop only at slides that are drawn, so the goal is drawn before the track sets off.
   const leave = useEffectEvent(({ place: target }: { place: number }) => {
     const isNear = Math.abs(target - place) < PLACES / 4;
-    scroller.current?.scrollTo({ x: target * interval, animated: !hasLessMotion && isNear });
+    scroller.current?.scrollTo({ x: target * interval, animated: isNear && !hasLessMotion() });
   });
   useLayoutEffect(() => {
     if (goal) leave(goal);
@@ -71,7 +70,6 @@ export function useSlideTrack(count: number, interval: number) {
     },
     getSlide: (at: number) => wrap(at, count),
     length: (count > 1 ? PLACES : 1) * interval,
-    hasLessMotion,
     snapToNext: () => goBy(1),
     snapToPrev: () => goBy(-1),
     /** The nearer way round. */

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { getActualWidth } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { fade, hasLessMotion } from '@/platform/motion';
 import type { PlayRequest } from '@/shared/player';
 
-const USE_NATIVE = !isWebBased;
 /** A finger that moves less means no drag, and at the end a tap. */
 const LEAST_MOVE = 2;
 const TAP = 5;
@@ -45,14 +45,13 @@ export function useMiniBox(request: PlayRequest, onOpen: () => void, onClose: ()
       offset.setValue(0);
       onOpen();
     } else if (meaning === 'return') {
-      Animated.spring(offset, { toValue: 0, bounciness: 2, useNativeDriver: USE_NATIVE }).start();
+      const back = { toValue: 0, bounciness: 2, useNativeDriver: !isWebBased };
+      (hasLessMotion() ? fade(offset, 0) : Animated.spring(offset, back)).start();
     } else {
       const toValue = Math.sign(dx) * width;
-      Animated.timing(offset, { toValue, duration: OUT, useNativeDriver: USE_NATIVE }).start(
-        ({ finished }) => {
-          if (finished) collapse();
-        },
-      );
+      fade(offset, toValue, { duration: OUT }).start(({ finished }) => {
+        if (finished) collapse();
+      });
     }
   };
 

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebBased } from '@/kit/runtime/buildValues';
-
-const FADE = 180;
+import { fade } from '@/platform/motion';
 
 interface FadingLayerProps {
   isShown: boolean;
@@ -15,13 +13,9 @@ export function FadingLayer({ isShown, style, children }: FadingLayerProps) {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
 
   useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: isShown ? 1 : 0,
-      duration: FADE,
-      useNativeDriver: !isWebBased,
-    });
-    fade.start();
-    return () => fade.stop();
+    const change = fade(opacity, isShown ? 1 : 0);
+    change.start();
+    return () => change.stop();
   }, [opacity, isShown]);
 
   return (

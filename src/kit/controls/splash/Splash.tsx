@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type ImageStyle, StyleSheet, type ViewStyle } from 'react-native';
+import { fade } from '@/platform/motion';
 import { Image } from '../../primitives/Image';
-import { isWebBased } from '../../runtime/buildValues';
 import { isFactorTv } from '../../runtime/flags';
 import { overridable } from '../../runtime/overridable';
 import { createThemedStyles, type StyleFunction } from '../../theme/createThemedStyles';
@@ -36,11 +36,6 @@ export const getSplashScreenStyles = createThemedStyles<SplashSheet>(({ color })
   image: { width: 166, height: 194, marginBottom: 20 },
 }));
 
-function fade(value: Animated.Value, toValue: number, duration: number, delay: number) {
-  // Browsers have no native driver.
-  return Animated.timing(value, { toValue, duration, delay, useNativeDriver: !isWebBased });
-}
-
 function SplashView({
   styles = getSplashScreenStyles,
   staticSplashConfig,
@@ -57,8 +52,8 @@ function SplashView({
     const logoDelay = isFactorTv ? animationDuration / 2 : 1;
     const viewDelay = isFactorTv ? animationDuration * 1.5 : animationDuration;
     const sequence = Animated.sequence([
-      fade(logoOpacity, 1, animationDuration, logoDelay),
-      fade(viewOpacity, 0, animationDuration, viewDelay),
+      fade(logoOpacity, 1, { duration: animationDuration, delay: logoDelay }),
+      fade(viewOpacity, 0, { duration: animationDuration, delay: viewDelay }),
     ]);
     sequence.start(() => onFinish?.());
     return sequence;

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { fade } from '@/platform/motion';
 import { getSizeForDevice } from '../../overlayState/sizes';
 
 const RESIZE_DURATION = 200;
@@ -23,11 +24,9 @@ const DOT_SIZE = { rest: getSizeForDevice(14, 0), active: getSizeForDevice(20, 0
 function useAnimatedSize({ rest, active }: typeof BAR_HEIGHT, isActive: boolean): Size {
   const [size] = useState(() => new Animated.Value(isActive ? active : rest));
   useEffect(() => {
-    const animation = Animated.timing(size, {
-      toValue: isActive ? active : rest,
+    const animation = fade(size, isActive ? active : rest, {
       duration: RESIZE_DURATION,
-      // Layout sizes can't be moved by the native driver.
-      useNativeDriver: false,
+      isLayout: true,
     });
     animation.start();
     return () => animation.stop();

@@ -16,6 +16,7 @@ import { t } from '@/base/translations';
 import type { NativeConsent } from '@/models/records/account';
 import { HOME_SECTION, type SectionRoutes } from '@/models/routes';
 import { backKey } from '@/platform/backKey';
+import { hasLessMotion } from '@/platform/motion';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox, SharedBackgroundContext } from '@/ui';
 import { NotLoaded } from '../../form/NotLoaded';
@@ -111,7 +112,7 @@ export function ConsentsDetailed() {
   }
   function selectAll() {
     if (!isAllApproved) setConsents(approveAll(consents));
-    scroll.current?.scrollToEnd({ animated: true });
+    scroll.current?.scrollToEnd({ animated: !hasLessMotion() });
   }
   const save = () =>
     send(async () => {

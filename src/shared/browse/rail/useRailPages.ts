@@ -6,7 +6,6 @@ import {
   type NativeSyntheticEvent,
   useWindowDimensions,
 } from 'react-native';
-import { useLessMotion } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { isCovered, useFixedWindow } from '@/ui';
 
@@ -37,7 +36,6 @@ interface RailPagesInput {
 /** Where a rail stands, and how it moves by as many tiles as fit. */
 export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailPagesInput) {
   const { width: screenWidth } = useWindowDimensions();
-  const hasLessMotion = useLessMotion();
   const { drawn, length, props, scrollToIndex } = useFixedWindow({
     count,
     itemSize,
@@ -64,7 +62,7 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
   const show = (index: number) => {
     const first = Math.max(0, Math.min(index, count - 1));
     aim.current = { first, at: Date.now() };
-    scrollToIndex(first, !hasLessMotion);
+    scrollToIndex(first, true);
   };
 
   const lastPress = useRef(0);

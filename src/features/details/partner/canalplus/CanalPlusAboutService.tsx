@@ -4,6 +4,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import { getMotionTime } from '@/platform/motion';
 import { FormButtons, ModalHeader } from '@/ui';
 
 const styles = StyleSheet.create({
@@ -27,7 +28,7 @@ export const CanalPlusAboutService = ({ close }: { close: () => void }) => (
           : 'PARTNER.CANALPLUS.ABOUT.IMG_URL_TABLET_WEB',
       )}
       contentFit="cover"
-      transition={150}
+      transition={getMotionTime(150)}
       style={StyleSheet.absoluteFill}
     />
     <SafeAreaView style={styles.content}>

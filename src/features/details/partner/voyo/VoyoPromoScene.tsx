@@ -5,6 +5,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import type { ConsentsDefinition } from '@/models/records/account';
+import { getMotionTime } from '@/platform/motion';
 import { Button } from '@/ui';
 
 interface VoyoPromoSceneProps {
@@ -33,7 +34,7 @@ export const VoyoPromoScene = ({ consentsDefinition, onContinue }: VoyoPromoScen
           : consentsDefinition?.infoImageUrlLandscape
       }
       contentFit="cover"
-      transition={150}
+      transition={getMotionTime(150)}
       style={StyleSheet.absoluteFill}
     />
     <SafeAreaView style={styles.content}>

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { MINUTE } from '@/base/time/units';
+import { hasLessMotion } from '@/platform/motion';
 import { getItemsInWindow, type IndexRange } from '@/ui';
 import {
   clamp,
@@ -101,7 +102,7 @@ export function useTimelineScroll(
   };
 
   const scrollTo = (offset: Partial<Offset>, animated = false) =>
-    frame.current?.scrollTo({ ...place.current.offset, ...offset }, animated);
+    frame.current?.scrollTo({ ...place.current.offset, ...offset }, animated && !hasLessMotion());
 
   // Rows that come back, or new ones above, leave the viewer at the same channel.
   const stay = useEffectEvent((rows: typeof data) => {

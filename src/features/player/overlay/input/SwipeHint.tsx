@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { isWebBased } from '@/kit/runtime/buildValues';
+import { fade } from '@/platform/motion';
 import { Icon } from '@/ui';
 
-const FADE_DURATION = 150;
 const STAY_DURATION = 500;
 
 const styles = StyleSheet.create({
@@ -23,13 +22,11 @@ const styles = StyleSheet.create({
 export function SwipeHint({ step }: { step: -1 | 1 }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: FADE_DURATION,
-        useNativeDriver: !isWebBased,
-      });
-    const blink = Animated.sequence([fade(1), Animated.delay(STAY_DURATION), fade(0)]);
+    const blink = Animated.sequence([
+      fade(opacity, 1),
+      Animated.delay(STAY_DURATION),
+      fade(opacity, 0),
+    ]);
     blink.start();
     return () => blink.stop();
   }, [opacity]);

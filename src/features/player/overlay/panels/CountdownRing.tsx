@@ -16,6 +16,7 @@ interface CountdownRingProps {
 export function CountdownRing({ duration, ...ring }: CountdownRingProps) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
+    // A measure of time, so it also turns for those who want less motion.
     const turn = Animated.timing(progress, {
       toValue: 1,
       duration,

@@ -32,6 +32,7 @@ export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView'
 export { OptionsSelectBox, type SelectOption } from './inputs/OptionsSelectBox';
 export { PasswordInput } from './inputs/PasswordInput';
 export { SearchBox } from './inputs/SearchBox';
+export { TextField } from './inputs/TextField';
 export { useBackKey } from './inputs/useBackKey';
 export { useKeys } from './inputs/useKeys';
 export {
@@ -59,6 +60,7 @@ export { Picture } from './picture/Picture';
 export { PinInput } from './pinInput/PinInput';
 export { PinInputModal } from './pinInput/PinInputModal';
 export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/types';
+export { usePinCheck } from './pinInput/usePinCheck';
 export { hoverStyles } from './pressArea/hoverStyles';
 export { PressArea, type PressAreaProps } from './pressArea/PressArea';
 export { isCovered } from './scrolling/isCovered';

@@ -16,15 +16,30 @@ export function getHoursAndMinutes(time: Time): string {
   return `${zeroPad(date.getHours())}:${zeroPad(date.getMinutes())}`;
 }
 
-/** DD.MM. */
-export function getDayAndMonth(time: Time): string {
+/** DD.MM */
+export function getDayDotMonth(time: Time): string {
   const date = new Date(time);
-  return `${zeroPad(date.getDate())}.${zeroPad(date.getMonth() + 1)}.`;
+  return `${zeroPad(date.getDate())}.${zeroPad(date.getMonth() + 1)}`;
 }
+
+/** DD.MM. */
+export const getDayAndMonth = (time: Time): string => `${getDayDotMonth(time)}.`;
 
 /** DD.MM.YYYY */
 export const getDayDotMonthDotYear = (time: Time): string =>
   `${getDayAndMonth(time)}${new Date(time).getFullYear()}`;
+
+/** YYYY-MM-DD */
+export function getYearMonthDay(time: Time): string {
+  const date = new Date(time);
+  return [date.getFullYear(), zeroPad(date.getMonth() + 1), zeroPad(date.getDate())].join('-');
+}
+
+/** Without leading zeros: 5.3. */
+export function getPlainDayAndMonth(time: Time): string {
+  const date = new Date(time);
+  return `${date.getDate()}.${date.getMonth() + 1}.`;
+}
 
 /** Without leading zeros: 5. 3. 2024 */
 export function getPlainDate(time: Time): string {

@@ -11,7 +11,13 @@ import {
   zeroPad,
 } from './digits';
 import { HOUR, MINUTE } from './units';
-import { formatDay, formatMonth, getDurationString, toLocaleDateString } from './words';
+import {
+  formatDay,
+  formatDayOfMonth,
+  formatMonth,
+  getDurationString,
+  toLocaleDateString,
+} from './words';
 
 const TIME = Date.UTC(2024, 2, 5, 8, 5);
 
@@ -47,6 +53,7 @@ test('elsewhere the locale decides, Czech under both of its codes', () => {
 test('names are cut on demand', () => {
   expect([formatDay(1), formatDay(1, 2), formatDay(7)]).toEqual(['DATE.MONDAY', 'DA', '']);
   expect(formatMonth(11)).toBe('MONTH.DECEMBER');
+  expect(formatDayOfMonth('2024-03-05T12:00:00')).toBe('5. MON');
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { MINUTES_PER_HOUR, SECONDS_PER_MINUTE } from './units';
 // Times and lengths with words in them: names of days and months, the locale's dates, "1 h 30 min".
 
 const SHORT_DAY_LENGTH = 2;
+const SHORT_MONTH_LENGTH = 3;
 
 const WEEKDAY_KEYS = [
   'DATE.SUNDAY',
@@ -65,6 +66,16 @@ export const formatMonth = (month: number, length?: number): string =>
 
 export const getDayTranslationShort = (weekday: number): string =>
   formatDay(weekday, SHORT_DAY_LENGTH);
+
+/** "Mo." */
+export const formatShortDay = (time: Time): string =>
+  `${getDayTranslationShort(new Date(time).getDay())}.`;
+
+/** "5. Mar" */
+export function formatDayOfMonth(time: Time): string {
+  const date = new Date(time);
+  return `${date.getDate()}. ${formatMonth(date.getMonth(), SHORT_MONTH_LENGTH)}`;
+}
 
 /** "Mo, 05.03." */
 export const formatDayTime = (time: Time): string =>

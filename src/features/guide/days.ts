@@ -1,10 +1,8 @@
-import { formatDay, formatMonth } from '@/base/time';
+import { formatDayOfMonth, formatShortDay, getPlainDayAndMonth } from '@/base/time';
 import { t } from '@/base/translations';
 
 /** Days ahead that the guide offers. */
 const DAYS_AHEAD = 10;
-const SHORT_DAY = 2;
-const SHORT_MONTH = 3;
 
 /** Steps by the calendar: days on which the clocks change are longer or shorter than others. */
 export function addDays(date: Date, days: number): Date {
@@ -24,12 +22,12 @@ export function describeInOneLine(date: Date, now: Date): string {
   const today = t('COMMON.TODAY');
   const day = isSameDay(date, now)
     ? today.charAt(0).toUpperCase() + today.slice(1)
-    : `${date.getDate()}.${date.getMonth() + 1}.`;
-  return `${formatDay(date.getDay(), SHORT_DAY)}., ${day}`;
+    : getPlainDayAndMonth(date);
+  return `${formatShortDay(date)}, ${day}`;
 }
 
 /** "Tu." and "5. Mar". */
 export const describeInTwoLines = (date: Date): [weekday: string, day: string] => [
-  `${formatDay(date.getDay(), SHORT_DAY)}.`,
-  `${date.getDate()}. ${formatMonth(date.getMonth(), SHORT_MONTH)}`,
+  formatShortDay(date),
+  formatDayOfMonth(date),
 ];

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { hideBars } from '@/base/device';
 import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import { leavePlayerFor } from '@/shared/player';
-import { appManager, NavigationService } from '@/state/manager';
+import { NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
-import { PinInputModal, type PinValidationResult } from '@/ui';
+import { PinInputModal, usePinCheck } from '@/ui';
 
 export interface AppPinInputModalProps<Item> {
   protectedContent: Item;
@@ -28,7 +28,7 @@ export function AppPinInputModal<Item>({
   opaque = false,
 }: AppPinInputModalProps<Item>) {
   const store = useStoreApi();
-  const [invalidPinMessage, setInvalidPinMessage] = useState('');
+  const pinCheck = usePinCheck();
 
   useEffect(() => (fromPlayer ? () => hideBars() : undefined), [fromPlayer]);
 
@@ -41,13 +41,6 @@ export function AppPinInputModal<Item>({
     () => NavigationService.getAppNavigationInstance()?.addListener('blur', () => leave()),
     [],
   );
-
-  const validate = async (pin: string): Promise<PinValidationResult> => {
-    if (await appManager.api.validatePin({ pin })) return null;
-    // The same text twice in a row would not count as news.
-    setInvalidPinMessage('');
-    return { errorMessage: t('ERROR.WRONG_PIN') };
-  };
 
   // What isn't an item comes with a callback of its own.
   const details = { item: protectedContent as ItemModel };
@@ -77,14 +70,11 @@ export function AppPinInputModal<Item>({
 
   return (
     <PinInputModal
+      {...pinCheck}
       header={t('COMMON.UNLOCK_PROGRAM_DIALOG_H')}
       message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
       fromPlayer={fromPlayer}
       opaque={opaque}
-      pinValidateFunction={validate}
-      invalidPinMessage={invalidPinMessage}
-      cleanErrorMessage={() => setInvalidPinMessage('')}
-      onPinFailed={setInvalidPinMessage}
       onPinSuccess={unlock}
       onForgotPinPressed={resetPin}
       onCancel={() => closeCallback()}

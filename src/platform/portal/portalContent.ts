@@ -3,6 +3,7 @@ import { createListeners } from '../listeners';
 
 export interface PortalEntry {
   id: number;
+  host: string;
   content: ReactNode;
 }
 
@@ -15,11 +16,11 @@ export const portalContent = {
   subscribe: changes.add,
   get: () => entries,
   createId: () => ++lastId,
-  put(id: number, content: ReactNode) {
-    const isNew = !entries.some((entry) => entry.id === id);
+  put(next: PortalEntry) {
+    const isNew = !entries.some(({ id }) => id === next.id);
     entries = isNew
-      ? [...entries, { id, content }]
-      : entries.map((entry) => (entry.id === id ? { id, content } : entry));
+      ? [...entries, next]
+      : entries.map((entry) => (entry.id === next.id ? next : entry));
     changes.emit();
   },
   remove(id: number) {

@@ -1,31 +1,12 @@
-import type { ComponentRef, Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { Theme } from '@/base/theme';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { TextField } from '@/ui';
 
-interface FormFieldProps extends Omit<TextInputProps, 'style'> {
-  ref?: Ref<ComponentRef<typeof TextInput>>;
-}
-
-const styles = StyleSheet.create({
-  // As large as the password fields that stand below it.
-  field: {
-    alignSelf: 'stretch',
-    height: 55,
-    marginBottom: 14,
-    paddingHorizontal: 12,
-    borderRadius: 3,
-    backgroundColor: '#FFFFFF',
-    color: '#333333',
-    fontFamily: Theme.regularFont,
-    fontSize: 21,
-  },
-});
+const styles = StyleSheet.create({ field: { marginBottom: 14 } });
 
 /** One line of text that is sent as it is typed: names and codes. */
-export const FormField = (props: FormFieldProps) => (
-  <TextInput
-    accessibilityLabel={props.placeholder}
-    placeholderTextColor={Theme.placeholderTextColor}
+export const FormField = (props: Omit<ComponentProps<typeof TextField>, 'style'>) => (
+  <TextField
     autoCapitalize="none"
     autoCorrect={false}
     spellCheck={false}

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Modal } from '@/kit/primitives';
 import { FormButtons } from '../buttons/FormButtons';
 import { CustomKeyboardAvoidingView } from '../inputs/CustomKeyboardAvoidingView';
+import { TextField } from '../inputs/TextField';
 
 export interface TextDialogProps {
   title: string;
@@ -39,16 +40,7 @@ const styles = StyleSheet.create({
     fontSize: 18,
     color: Theme.secondaryTextColor,
   },
-  field: {
-    marginTop: 16,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: '#FFFFFF',
-    fontFamily: Theme.regularFont,
-    fontSize: 20,
-    color: '#333333',
-  },
+  field: { marginTop: 16 },
 });
 
 /** Asks for one line of text, and stays clear of the keyboard on the screen. */
@@ -72,9 +64,7 @@ export function TextDialog({ title, description, field, onConfirm, onCancel }: T
               {title}
             </Text>
             {description ? <Text style={styles.description}>{description}</Text> : null}
-            <TextInput
-              accessibilityLabel={field.placeholder}
-              placeholderTextColor={Theme.placeholderTextColor}
+            <TextField
               autoFocus
               returnKeyType="done"
               onSubmitEditing={confirm}

@@ -2,13 +2,13 @@ import { type ComponentRef, useRef } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
 } from 'react-native';
-import { Theme } from '@/base/theme';
 import { Icon } from '../icon/Icon';
+import { TextField } from './TextField';
 
 export interface CancelableTextInputProps extends TextInputProps {
   displayCancelIcon?: boolean;
@@ -18,17 +18,7 @@ export interface CancelableTextInputProps extends TextInputProps {
 }
 
 const styles = StyleSheet.create({
-  field: {
-    alignSelf: 'stretch',
-    justifyContent: 'center',
-    fontFamily: Theme.regularFont,
-    backgroundColor: '#FFFFFF',
-    fontSize: 20,
-    color: '#333333',
-    padding: 10,
-    minHeight: 44,
-    borderRadius: 4,
-  },
+  field: { minHeight: 44, padding: 10, paddingHorizontal: 10, borderRadius: 4, fontSize: 20 },
   besideIcon: { paddingRight: 56 },
   iconHolder: {
     position: 'absolute',
@@ -48,19 +38,15 @@ export function CancelableTextInput({
   onCancel,
   containerStyle,
   style,
-  placeholder,
   ...rest
 }: CancelableTextInputProps) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <View style={containerStyle}>
       <View>
-        <TextInput
-          accessibilityLabel={placeholder}
+        <TextField
           {...rest}
           ref={input}
-          placeholder={placeholder}
-          placeholderTextColor={Theme.placeholderTextColor}
           style={[styles.field, displayCancelIcon && styles.besideIcon, style]}
         />
         {displayCancelIcon ? (

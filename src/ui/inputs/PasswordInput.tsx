@@ -1,8 +1,9 @@
 import type { ComponentRef, Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { Icon } from '../icon/Icon';
 import { PressArea } from '../pressArea/PressArea';
+import { TextField } from './TextField';
 import { useFollowingState } from './useFollowingState';
 
 export interface PasswordInputProps
@@ -19,16 +20,6 @@ const EXTRA_PRESS_AREA = 10;
 
 const styles = StyleSheet.create({
   wrapper: { alignSelf: 'stretch', marginBottom: 14 },
-  field: {
-    alignSelf: 'stretch',
-    backgroundColor: '#FFFFFF',
-    fontSize: 21,
-    color: '#333333',
-    height: 55,
-    borderRadius: 3,
-    paddingHorizontal: 12,
-    fontFamily: Theme.regularFont,
-  },
   besideEye: { paddingRight: 62 },
   eyeHolder: {
     position: 'absolute',
@@ -57,14 +48,12 @@ export function PasswordInput({
   }
   return (
     <View style={styles.wrapper}>
-      <TextInput
-        accessibilityLabel={rest.placeholder}
-        placeholderTextColor={Theme.placeholderTextColor}
+      <TextField
         {...rest}
         ref={setRef}
         secureTextEntry={!isVisible}
         autoCapitalize="none"
-        style={[styles.field, showSecureIcon && styles.besideEye, style]}
+        style={[showSecureIcon && styles.besideEye, style]}
       />
       {showSecureIcon ? (
         <View style={styles.eyeHolder}>

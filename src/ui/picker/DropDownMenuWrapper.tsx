@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import { Device } from '@/base/device';
 import { Icon, Modal } from '@/kit/primitives';
+import { Portal, PortalHost } from '@/platform/portal';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { useBackKey } from '../inputs/useBackKey';
-import { InDropdownLayer } from './dropdownLayer';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
 import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
 import { getIconPosition, type MenuPosition } from './getPosition';
@@ -26,6 +26,15 @@ export interface DropDownMenuWrapperProps {
   /** Draws the menu in the layer above all pages. */
   portal?: boolean;
 }
+
+const HOST = 'picker-dropdown';
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, pointerEvents: 'box-none' },
+});
+
+/** Where open menus are drawn, above all pages. The signed-in app mounts it once. */
+export const DropdownContent = () => <PortalHost name={HOST} />;
 
 /** The menu next to its trigger. A press beside it, or the back key, closes it. */
 export function DropDownMenuWrapper({
@@ -87,5 +96,10 @@ export function DropDownMenuWrapper({
       </Modal>
     );
   }
-  return portal ? <InDropdownLayer>{menu}</InDropdownLayer> : menu;
+  if (!portal) return menu;
+  return (
+    <Portal to={HOST}>
+      <View style={styles.layer}>{menu}</View>
+    </Portal>
+  );
 }

@@ -1,7 +1,7 @@
 import { Children, type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getDeviceSize } from '@/base/device';
-import { DropDownMenuWrapper } from './DropDownMenuWrapper';
+import { DropDownMenuWrapper, DropdownContent } from './DropDownMenuWrapper';
 import { DropdownButton } from './DropdownButton';
 import {
   createButtonComponent,
@@ -10,7 +10,6 @@ import {
   getTransformedChildren,
   type ItemElementProps,
 } from './dropdownHelpers';
-import { DropdownContent } from './dropdownLayer';
 import { getPosition, type TriggerLayout } from './getPosition';
 import { Item, type PickerValue } from './Item';
 import { ModalWrapper } from './ModalWrapper';

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { zeroPad } from '@/base/time/digits';
+import { getDayDotMonth } from '@/base/time/digits';
+import { formatShortDay } from '@/base/time/words';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ProgramModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
-import { formatDay } from '@/models/rules/assetHelpers';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { logEvent, useStore } from '@/state/store';
 import { ActivityIndicator, Background, Hr, NoDataText, PageNotice } from '@/ui';
@@ -29,9 +29,8 @@ const styles = StyleSheet.create({
 
 /** "Mo., 05.03" */
 function getStartDate(program: ProgramModel): string {
-  const date = new Date(program.getStartTime());
-  const [day, month] = [date.getDate(), date.getMonth() + 1].map(zeroPad);
-  return `${formatDay(date.getDay(), 2)}., ${day}.${month}`;
+  const start = program.getStartTime();
+  return `${formatShortDay(start)}, ${getDayDotMonth(start)}`;
 }
 
 function describe(program: ProgramModel): string {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { formatDay, formatMonth } from '@/base/time';
+import { formatDay, formatDayOfMonth, formatShortDay, getPlainDayAndMonth } from '@/base/time';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '@/ui';
 import { toggleDatePicker, useGuideDatePicker } from './useGuideDatePicker';
@@ -9,8 +9,6 @@ import { toggleDatePicker, useGuideDatePicker } from './useGuideDatePicker';
 // In a browser it stands on the page's picture.
 const OPEN = Device.isWeb ? '#fff' : '#4b4b4b';
 const CLOSED = '#fff';
-const SHORT_DAY = 2;
-const SHORT_MONTH = 3;
 
 const styles = StyleSheet.create({
   toggler: {
@@ -26,14 +24,10 @@ const styles = StyleSheet.create({
   caret: { width: 17, marginLeft: 10 },
 });
 
-export function describeDay(date: Date): string {
-  const weekday = date.getDay();
-  const day = date.getDate();
-  const month = date.getMonth();
-  return Device.isTabletOrWeb
-    ? `${formatDay(weekday)}, ${day}. ${formatMonth(month, SHORT_MONTH)}`
-    : `${formatDay(weekday, SHORT_DAY)}., ${day}.${month + 1}.`;
-}
+const describeDay = (date: Date): string =>
+  Device.isTabletOrWeb
+    ? `${formatDay(date.getDay())}, ${formatDayOfMonth(date)}`
+    : `${formatShortDay(date)}, ${getPlainDayAndMonth(date)}`;
 
 /** The guide's day in its header; a press opens the day picker. */
 export function DatePickerToggler() {

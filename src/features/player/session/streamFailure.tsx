@@ -2,6 +2,7 @@ import { getOrientation } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { toFailure } from '@/models/failures/failureRecord';
+import { SignInDialog } from '@/shared/notice/SignInDialog';
 import { leavePlayerFor, type PlayRequest } from '@/shared/player';
 import { isUserFreemium, NavigationService } from '@/state/manager';
 import { type AppStore, logEvent } from '@/state/store';
@@ -30,7 +31,7 @@ export async function showStreamFailure(
   playerData: PlayRequest,
   { store, setModalContent, isOutdated }: Surroundings,
 ): Promise<void> {
-  const isLandscape = (await getOrientation()).includes('LANDSCAPE');
+  const mode = (await getOrientation()).includes('LANDSCAPE') ? 'landscape' : 'portrait';
   if (isOutdated()) return;
   const errorCode = String(toFailure(error).errorCode ?? '');
   const isFreemium = isUserFreemium(store.getState().userData);
@@ -62,7 +63,7 @@ export async function showStreamFailure(
     setModalContent(
       <ConfirmationModal
         icon="warning_yellow_black"
-        mode={isLandscape ? 'landscape' : 'portrait'}
+        mode={mode}
         onCancel={close}
         onClose={close}
         {...content}
@@ -71,15 +72,10 @@ export async function showStreamFailure(
     );
 
   if (errorCode === 'NO_LOGGED') {
-    const showDetails = () => getNavigation()?.navigate('Details', { item: playerData.item });
-    show({
-      header: t('NOT_LOGGED_IN_MSG'),
-      message: t('NOT_LOGGED_IN_TXT'),
-      confirmLabel: t('COMMON.LOGIN'),
-      cancelLabel: t('COMMON.CANCEL'),
-      onConfirm: () =>
-        leaveFor(() => getNavigation()?.navigate('Login', { onLoginSuccessCallback: showDetails })),
-    });
+    setModalContent(
+      <SignInDialog item={playerData.item} mode={mode} close={close} leaveFor={leaveFor} />,
+      close,
+    );
   } else if (errorCode === 'BENEFIT_NO_PACKAGE' && isFreemium) {
     show({
       header: t('LIVE.UPGRADE_PACKAGE_TITLE___PACKAGE.BENEFIT'),

@@ -10,7 +10,7 @@ import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { useLoad } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
-import { Background, PinInput } from '@/ui';
+import { Background, PinInput, usePinCheck } from '@/ui';
 import { LoadingPage } from '../LoadingPage';
 import { ParentalSettings } from './ParentalSettings';
 import { loadParentalControls } from './saveParentalControls';
@@ -22,7 +22,7 @@ export function ParentalPage() {
   const { params } = useRoute<RouteProp<Pick<SectionRoutes, 'SettingsParental'>>>();
   const isFocused = useIsFocused();
   const [pinProvided, setPinProvided] = useState(false);
-  const [pinErrorMessage, setPinErrorMessage] = useState('');
+  const pinCheck = usePinCheck();
   // Under way while the viewer enters the PIN.
   const settings = useLoad(() => loadParentalControls(store));
 
@@ -37,10 +37,6 @@ export function ParentalPage() {
     navigation.setParams({ isPinJustSet: undefined });
   }, [navigation, isPinJustSet]);
 
-  const pinValidateFunction = async (pin: string) => {
-    const isRight = await store.getState().appManager.getApi().validatePin({ pin });
-    return isRight ? null : { errorMessage: t('ERROR.WRONG_PIN') };
-  };
   const resetPin = () => navigation.navigate('ResetPin', { nextRoute: 'SettingsParental' });
 
   if (!pinProvided) {
@@ -49,13 +45,10 @@ export function ParentalPage() {
         <PinInput
           // The page may have closed its gate while another one covered it: only now is there a focus to take.
           key={String(isFocused)}
+          {...pinCheck}
           header={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN')}
           message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
-          invalidPinMessage={pinErrorMessage}
-          cleanErrorMessage={() => setPinErrorMessage('')}
-          pinValidateFunction={pinValidateFunction}
           onPinSuccess={() => setPinProvided(true)}
-          onPinFailed={setPinErrorMessage}
           onForgotPinPressed={resetPin}
         />
       </Background>
@@ -64,7 +57,10 @@ export function ParentalPage() {
   if (settings.result) {
     return (
       <Background>
-        <ParentalSettings pinValidateFunction={pinValidateFunction} onForgotPinPressed={resetPin} />
+        <ParentalSettings
+          pinValidateFunction={pinCheck.pinValidateFunction}
+          onForgotPinPressed={resetPin}
+        />
       </Background>
     );
   }

@@ -1,4 +1,4 @@
-import { zeroPad } from '@/base/time/digits';
+import { getYearMonthDay, zeroPad } from '@/base/time/digits';
 import {
   extractTimes,
   getNextPrimeHour,
@@ -11,7 +11,7 @@ const YESTERDAY_PRIME_HOUR = 20;
 /** The form of times in addresses: local time, no zone. */
 function formatTagTime(now: Date, dayOffset: number, { hour, minute }: Omit<TagTime, 'dayOffset'>) {
   const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + dayOffset);
-  const date = [day.getFullYear(), zeroPad(day.getMonth() + 1), zeroPad(day.getDate())].join('-');
+  const date = getYearMonthDay(day);
   return `${date}T${zeroPad(hour)}:${zeroPad(minute)}:00.000`;
 }
 

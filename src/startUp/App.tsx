@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, lockToLandscape } from '@/base/device';
@@ -25,6 +25,7 @@ import {
   FavoriteChannelsProvider,
   RecordingsContextProvider,
 } from '@/state/contexts';
+import { queryClient } from '@/state/queryClient';
 import { StoreProvider } from '@/state/store';
 import { AppEntry, type AppEntryParams } from './AppEntry';
 
@@ -36,7 +37,6 @@ const RootStack = createNativeStackNavigator<{
   AppEntry: AppEntryParams | undefined;
   AppStack: AppStackParams;
 }>();
-const queryClient = new QueryClient();
 
 const formatTitle = (options?: Record<string, unknown>): string => {
   const name = APP_CONSTANTS.APP_METADATA.webHeaderName || DEFAULT_NAME;

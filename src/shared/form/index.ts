@@ -4,4 +4,5 @@ export { FormScreen } from './FormScreen';
 export { NotLoaded } from './NotLoaded';
 export { submitOnEnter } from './submitOnEnter';
 export { useLoad } from './useLoad';
+export { useLookUp } from './useLookUp';
 export { useRequest } from './useRequest';

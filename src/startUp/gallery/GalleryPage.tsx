@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -15,6 +15,7 @@ import { PortalHost } from '@/platform/portal';
 import { browseSections } from '@/shared/browse/gallerySamples';
 import { detailSections } from '@/shared/details/gallerySamples';
 import { liveListSections } from '@/shared/liveLists/gallerySamples';
+import { queryClient } from '@/state/queryClient';
 import { CancelableTextInput, Picker, PressArea } from '@/ui';
 import { sections as componentSections } from '@/ui/gallery';
 
@@ -30,7 +31,6 @@ const SECTIONS: GallerySection[] = [
   ...foundationSections,
 ];
 
-const queryClient = new QueryClient();
 const kitTheme = mockTheme();
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import type { WizardModel } from '@/models/cms/wizardModel';
+import { type ReactNode, useCallback, useState } from 'react';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { ContentWrapper } from '@/shared/browse';
+import { useLookUp } from '@/shared/form';
 import { useStore } from '@/state/store';
 import { NoDataText, Wizard } from '@/ui';
 
@@ -37,21 +37,17 @@ function usePartnerApp(): boolean | undefined {
 /** Tells how to get the partner's app. */
 function PartnerWizard() {
   const appManager = useStore((store) => store.appManager);
-  const [wizard, setWizard] = useState<WizardModel | 'failed'>();
-  useEffect(() => {
-    const { wizard: fetcher } = appManager.getApi().corvaneConnector;
-    fetcher.fetchWizard('canalplus').then(setWizard, () => setWizard('failed'));
-  }, [appManager]);
+  const { answer: wizard, error } = useLookUp([], () =>
+    appManager.getApi().corvaneConnector.wizard.fetchWizard('canalplus'),
+  );
 
-  if (!wizard) return <ContentWrapper loading />;
-  if (wizard === 'failed') {
-    return (
-      <ContentWrapper noScrollView>
-        <NoDataText />
-      </ContentWrapper>
-    );
-  }
-  return <Wizard data={wizard} />;
+  if (wizard) return <Wizard data={wizard} />;
+  if (!error) return <ContentWrapper loading />;
+  return (
+    <ContentWrapper noScrollView>
+      <NoDataText />
+    </ContentWrapper>
+  );
 }
 
 /** The partner's films play in the partner's app: without it, this page leads there. */

@@ -8,6 +8,7 @@ import { formatShortDay } from '@/base/time/words';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ProgramModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
+import { useLookUp } from '@/shared/form';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { logEvent, useStore } from '@/state/store';
 import { ActivityIndicator, Background, Hr, NoDataText, PageNotice } from '@/ui';
@@ -38,13 +39,6 @@ function describe(program: ProgramModel): string {
   return airTime ? `${getStartDate(program)} | ${airTime}` : '';
 }
 
-interface Loaded {
-  /** What they were asked for; empty before the first answer. */
-  request: string;
-  programs: readonly ProgramModel[];
-  failure?: string;
-}
-
 function useShowtimes({
   seriesName: title,
   channelId = '',
@@ -53,45 +47,25 @@ function useShowtimes({
   const appManager = useStore((store) => store.appManager);
   const { setError } = useAppErrorHandler();
   const [openedAt] = useState(Date.now);
-  const [attempt, setAttempt] = useState(0);
-  const [loaded, setLoaded] = useState<Loaded>({ request: '', programs: [] });
-  const request = JSON.stringify([title, channelId, attempt]);
-
-  const ask = useEffectEvent(() =>
+  const { answer, error, isBusy, askAgain } = useLookUp([title, channelId], () =>
     appManager.getApi().fetchShowTimes({ title, channelId, endTime: endTime ?? openedAt }),
   );
-  const reportFailure = useEffectEvent((error: unknown) =>
-    setError({ error, screenId: 'showtimes', isToldByPage: loaded.programs.length === 0 }),
+
+  const report = useEffectEvent(() =>
+    setError({ error, screenId: 'showtimes', isToldByPage: true }),
   );
   useEffect(() => {
-    let isCurrent = true;
-    ask().then(
-      (programs) => {
-        if (isCurrent) setLoaded({ request, programs });
-      },
-      (error) => {
-        if (!isCurrent) return;
-        reportFailure(error);
-        setLoaded(({ programs }) => ({ request, programs, failure: getErrorMessage(error) }));
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [request]);
+    if (error) report();
+  }, [error]);
 
-  return {
-    ...loaded,
-    isLoading: loaded.request !== request,
-    retry: () => setAttempt((count) => count + 1),
-  };
+  return { programs: answer ?? [], error, isBusy, askAgain };
 }
 
 /** The coming showings of a programme on its channel. */
 export function Showtimes() {
   const navigation = useNavigation();
   const params = (useRoute().params ?? {}) as NonNullable<SectionRoutes['Showtimes']>;
-  const { programs, failure, isLoading, retry } = useShowtimes(params);
+  const { programs, error, isBusy, askAgain } = useShowtimes(params);
 
   const report = useEffectEvent((subtype: string) =>
     logEvent({ type: 'action', subtype, content1: String(params.programId ?? '') }),
@@ -102,8 +76,8 @@ export function Showtimes() {
   }, []);
 
   const drawContent = () => {
-    if (isLoading) return <ActivityIndicator />;
-    if (failure && programs.length === 0) return <PageNotice message={failure} onRetry={retry} />;
+    if (isBusy) return <ActivityIndicator />;
+    if (error) return <PageNotice message={getErrorMessage(error)} onRetry={askAgain} />;
     if (programs.length === 0) return <NoDataText />;
     return (
       <FlatList

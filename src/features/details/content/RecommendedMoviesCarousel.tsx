@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '@/base/translations';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { Carousel, RailPlaceholder } from '@/shared/browse';
+import { useLookUp } from '@/shared/form';
 import { useStore } from '@/state/store';
 import { NoDataText } from '@/ui';
 
@@ -15,7 +15,9 @@ interface RecommendedMoviesCarouselProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Films like this one. Asked for once. */
+const NONE: readonly ItemModel[] = [];
+
+/** Films like this one. */
 export function RecommendedMoviesCarousel({
   item,
   onMoviePress,
@@ -24,21 +26,10 @@ export function RecommendedMoviesCarousel({
 }: RecommendedMoviesCarouselProps) {
   const navigation = useNavigation();
   const appManager = useStore((store) => store.appManager);
-  /** Nothing until the answer. */
-  const [films, setFilms] = useState<readonly ItemModel[]>();
-
-  const ask = useEffectEvent(() => appManager.getApi().fetchRecommended(item.getId()));
-  useEffect(() => {
-    let isCurrent = true;
-    const keep = (answer: readonly ItemModel[]) => {
-      if (isCurrent) setFilms(answer);
-    };
-    // The film is complete without them.
-    ask().then(keep, () => keep([]));
-    return () => {
-      isCurrent = false;
-    };
-  }, []);
+  const id = item.getId();
+  const { answer, error } = useLookUp([id], () => appManager.getApi().fetchRecommended(id));
+  // The film is complete without them.
+  const films = error ? NONE : answer;
 
   if (!films) return <RailPlaceholder modelType={ITEM_TYPES.VOD} inset={inset} style={style} />;
   return (

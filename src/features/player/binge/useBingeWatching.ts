@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import type { ItemModel } from '@/models/items';
 import { isLiveTv } from '@/models/rules/assetHelpers';
 import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/hooks/useEventListener';
+import { useLookUp } from '@/shared/form';
 import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { getProgramTimes } from '../rules/playerHelpers';
@@ -41,25 +41,13 @@ export function useBingeWatching({
 }: BingeInputs): ItemModel | undefined {
   const store = useStoreApi();
   const { item, playerData, stream } = session;
-  const key = `${item.getId()} ${stream.streamType} ${isLiveVOD}`;
-  const [found, setFound] = useState<{ key: string; next?: ItemModel }>({ key: '' });
-  const next = found.key === key ? found.next : undefined;
-
-  const look = useEffectEvent(async (isCurrent: () => boolean) => {
-    // A channel goes on by itself, also when its programme is over by the clock of the device.
-    const isOnChannel = stream.streamType === 'LIVE' && !isLiveVOD;
-    if (playerData.isTrailer || isOnChannel) return;
-    const answer = await findNextItem(item, isLiveVOD, store.getState().appManager.getApi());
-    if (isCurrent()) setFound({ key, next: answer });
-  });
-  useEffect(() => {
-    void key;
-    let isCurrent = true;
-    void look(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
-  }, [key]);
+  // A channel goes on by itself, also when its programme is over by the clock of the device.
+  const isOnChannel = stream.streamType === 'LIVE' && !isLiveVOD;
+  const { answer: next } = useLookUp(
+    [item.getId(), stream.streamType, isLiveVOD],
+    () => findNextItem(item, isLiveVOD, store.getState().appManager.getApi()),
+    !playerData.isTrailer && !isOnChannel,
+  );
 
   useEventListener(
     'timeupdate',

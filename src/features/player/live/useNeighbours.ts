@@ -1,44 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import type { StreamService } from '@/models/records/television';
+import { useLookUp } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
 import { fetchWindow, findNeighbours, type Neighbours } from './neighbours';
 
 interface Found extends Neighbours {
-  key: string;
   channelId?: number;
 }
 
-const NOTHING: Found = { key: '', archiveAvailable: false };
-
-/** Asked for beside the stream. Of another programme on the channel only the archive is known. */
+/**
+ * Asked for beside the stream. Of another programme on the channel only the archive is known. After a
+ * failure the programme plays on without a way to its neighbours.
+ */
 export function useNeighbours(item: ItemModel, streamType: StreamService): Neighbours {
   const store = useStoreApi();
-  const [found, setFound] = useState(NOTHING);
-  const key = `${item.getId()} ${streamType}`;
+  const [last, setLast] = useState<Found>();
+  const isOnChannel = streamType === 'LIVE' || streamType === 'ARCHIVE';
 
-  const look = useEffectEvent(async (isCurrent: () => boolean) => {
-    const isOnChannel = streamType === 'LIVE' || streamType === 'ARCHIVE';
-    if (!(item instanceof ProgramModel) || !isOnChannel || !item.getStartTime()) return;
-    try {
+  const { answer: found } = useLookUp(
+    [item.getId(), streamType],
+    async (): Promise<Found | undefined> => {
+      if (!(item instanceof ProgramModel) || !isOnChannel || !item.getStartTime()) return undefined;
       const answer = await fetchWindow(item, store.getState().appManager.getApi());
-      if (!isCurrent()) return;
-      const channelId = item.getChannelId();
-      setFound({ key, channelId, ...findNeighbours(answer, item, streamType) });
-    } catch {
-      // The programme plays on without a way to its neighbours.
-    }
-  });
-  useEffect(() => {
-    void key;
-    let isCurrent = true;
-    void look(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
-  }, [key]);
+      return { channelId: item.getChannelId(), ...findNeighbours(answer, item, streamType) };
+    },
+  );
+  if (found && found !== last) setLast(found);
 
-  if (found.key === key) return found;
-  const isSameChannel = found.channelId !== undefined && found.channelId === item.getChannelId();
-  return { archiveAvailable: isSameChannel && found.archiveAvailable };
+  if (found) return found;
+  const isSameChannel = last?.channelId !== undefined && last.channelId === item.getChannelId();
+  return { archiveAvailable: isSameChannel && last.archiveAvailable };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Device } from '@/base/device';
 import { MIME_TYPE, type PlayerSource } from '@/player/core';
+import { useLookUp } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
 import { type AdPlan, fetchAds, NO_ADS } from '../rules/adSkipping';
 import { getProgramTimes } from '../rules/playerHelpers';
@@ -41,26 +42,15 @@ export function usePreparedStream(session: PlayerSession): PreparedStream | unde
   const store = useStoreApi();
   const [prepared, setPrepared] = useState<PreparedStream>();
   const key = `${session.number} ${session.item.getId()}`;
-  const { streamData } = session.stream;
+  const { item, stream } = session;
+  const { seekingForbidden } = stream.streamData;
 
-  const prepare = (plan: AdPlan) =>
+  const { answer } = useLookUp([key], () =>
+    fetchAds(item, stream.streamData, store.getState().appManager.getApi()),
+  );
+  const plan = seekingForbidden ? answer : NO_ADS;
+  if (plan && prepared?.key !== key) {
     setPrepared({ key, session, plan, source: createSource(session, plan) });
-  if (!streamData.seekingForbidden && prepared?.key !== key) prepare(NO_ADS);
-
-  const askForAds = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (!streamData.seekingForbidden) return;
-    const api = store.getState().appManager.getApi();
-    const plan = await fetchAds(session.item, streamData, api);
-    if (isCurrent()) prepare(plan);
-  });
-  useEffect(() => {
-    void key;
-    let isCurrent = true;
-    void askForAds(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
-  }, [key]);
-
+  }
   return prepared;
 }

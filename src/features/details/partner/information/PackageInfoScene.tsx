@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';
+import { useLookUp } from '@/shared/form';
 import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
 import { useStore } from '@/state/store';
 import { getPackageTexts } from './packageTexts';
@@ -18,14 +18,9 @@ interface PackageInfoSceneProps {
 /** The viewer may have watched a film since the record was fetched. */
 function usePlayouts(known: Playouts | undefined): Playouts | undefined {
   const appManager = useStore((store) => store.appManager);
-  const [playouts, setPlayouts] = useState(known);
-  useEffect(() => {
-    const { vod } = appManager.getApi().corvaneConnector;
-    vod.getPlayouts('VOYO').then(setPlayouts, () => {
-      // What is known stands; the connector has reported the failure.
-    });
-  }, [appManager]);
-  return playouts;
+  const { vod } = appManager.getApi().corvaneConnector;
+  // After a failure what is known stands.
+  return useLookUp([], () => vod.getPlayouts('VOYO')).answer ?? known;
 }
 
 /** What the viewer's VOYO package still gives. */

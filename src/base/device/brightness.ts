@@ -4,8 +4,10 @@ import { brightness } from '@/platform/brightness';
 const PLATFORM_STEPS = 255;
 const FINE_STEPS = 4096;
 
-export async function getDeviceBrightness(): Promise<number> {
+/** Nothing where the system keeps it to itself. */
+export async function getDeviceBrightness(): Promise<number | undefined> {
   const level = await brightness.getSystemLevel();
+  if (level === undefined) return undefined;
   return level > 1 ? Math.min((level * PLATFORM_STEPS) / FINE_STEPS, 1) : level;
 }
 

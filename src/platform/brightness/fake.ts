@@ -7,10 +7,11 @@ export function createFakeBrightness() {
   const levels = createListeners<number>();
   let system = INITIAL_LEVEL;
   let app: number | undefined;
+  let isAutomatic = false;
   const getShownLevel = () => app ?? system;
 
   const service: Brightness = {
-    getSystemLevel: async () => system,
+    getSystemLevel: async () => (isAutomatic ? undefined : system),
     async setAppLevel(level) {
       app = Math.min(Math.max(level, 0), 1);
       levels.emit(app);
@@ -24,6 +25,10 @@ export function createFakeBrightness() {
   return {
     ...service,
     getShownLevel,
+    /** The system then keeps its level to itself. */
+    setAutomatic(next: boolean) {
+      isAutomatic = next;
+    },
     setSystemLevel(level: number) {
       system = level;
       levels.emit(getShownLevel());

@@ -4,8 +4,17 @@ import type { Brightness } from './types';
 
 let saved: number | undefined;
 
+async function getSystemLevel(): Promise<number | undefined> {
+  if (Platform.OS === 'android') {
+    // With automatic brightness Android answers with the viewer's correction to it, if anything.
+    const mode = await ExpoBrightness.getSystemBrightnessModeAsync();
+    if (mode !== ExpoBrightness.BrightnessMode.MANUAL) return undefined;
+  }
+  return ExpoBrightness.getSystemBrightnessAsync();
+}
+
 export const brightness: Brightness = {
-  getSystemLevel: () => ExpoBrightness.getSystemBrightnessAsync(),
+  getSystemLevel,
   setAppLevel: (level) => ExpoBrightness.setBrightnessAsync(Math.min(Math.max(level, 0), 1)),
   save(level) {
     saved = level;

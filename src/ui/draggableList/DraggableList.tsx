@@ -1,4 +1,11 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   ScrollView,
@@ -31,6 +38,8 @@ interface DraggableListProps<Row> {
   renderRow: (row: Row, state: RowState) => ReactNode;
   /** Both places count within `rows`. */
   onMove: (from: number, to: number) => void;
+  /** A pointer holds a row, or has let it go: what else moves by swiping must keep still. */
+  onHold?: (isHeld: boolean) => void;
   /** Of the column of rows. */
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -80,6 +89,7 @@ export function DraggableList<Row>({
   rowHeight,
   renderRow,
   onMove,
+  onHold,
   contentStyle,
   testID,
 }: DraggableListProps<Row>) {
@@ -92,6 +102,14 @@ export function DraggableList<Row>({
   // The list may have changed under the row.
   const liftedRow = lifted && rows[lifted.from];
   const lift = liftedRow && getKey(liftedRow) === lifted.key ? lifted : undefined;
+
+  const isHeld = lift?.isHeld ?? false;
+  const tellHold = useEffectEvent((next: boolean) => onHold?.(next));
+  useEffect(() => {
+    if (!isHeld) return;
+    tellHold(true);
+    return () => tellHold(false);
+  }, [isHeld]);
 
   const scrollTo = (offset: number) => window.scrollToIndex(offset / rowHeight, false);
 
@@ -159,7 +177,7 @@ export function DraggableList<Row>({
       {...window.props}
       testID={testID}
       // Browsers would take away the scroll bar; there the handle keeps the list from scrolling.
-      scrollEnabled={isWebBased || !lift?.isHeld}
+      scrollEnabled={isWebBased || !isHeld}
       onScroll={(event) => {
         window.props.onScroll?.(event);
         view.current.offset = event.nativeEvent.contentOffset.y;

@@ -18,7 +18,7 @@ interface Tab {
 type TabBarInputs = Parameters<NonNullable<TabViewProps<Tab>['renderTabBar']>>[0];
 
 const CHANNEL_ORDER = 'channelOrder';
-const PAGES: Readonly<Record<string, ComponentType>> = {
+const PAGES: Readonly<Record<string, ComponentType<{ onHold: (isHeld: boolean) => void }>>> = {
   [DEFAULT_FAV_SETTINGS_TAB]: ManageFavorites,
   [CHANNEL_ORDER]: ChannelOrder,
 };
@@ -82,19 +82,24 @@ const commonOptions = { labelStyle: styles.label };
 /** Which channels, and in which order; a set-top box has the order only. */
 export function FavoriteSettingsTabs({ isDeviceIPTV = false }: { isDeviceIPTV?: boolean }) {
   const [index, setIndex] = useState(0);
+  const [isRowHeld, setRowHeld] = useState(false);
   const tabs = listTabs(isDeviceIPTV);
   return (
     <TabView
       navigationState={{ index, routes: tabs }}
       onIndexChange={setIndex}
       commonOptions={commonOptions}
-      swipeEnabled={!Device.isWeb}
+      swipeEnabled={!Device.isWeb && !isRowHeld}
       animationEnabled={!Device.isWeb}
       renderTabBar={Device.isWeb ? drawWebBar : drawBar}
       renderScene={({ route }) => {
         const Page = PAGES[route.key];
         // A hidden one would be drawn with each change in the other.
-        return Page && tabs[index]?.key === route.key ? <Page /> : <Background />;
+        return Page && tabs[index]?.key === route.key ? (
+          <Page onHold={setRowHeld} />
+        ) : (
+          <Background />
+        );
       }}
     />
   );

@@ -5,6 +5,7 @@ import {
   GESTURE_DIRECTIONS,
   type GestureOption,
   type GestureOptions,
+  getFirstLevel,
   moveLevel,
   type Point,
 } from './gestures';
@@ -70,7 +71,7 @@ export function PlayerGestureArea({
     const move = between(current.start, point);
     current.gesture = findGesture(gestureOptions, area.current, current.start, move);
     current.base = point;
-    current.level = current.gesture?.value ?? 0;
+    current.level = getFirstLevel(current.gesture?.value, move.y);
     return Boolean(current.gesture);
   };
   const follow = (event: GestureResponderEvent) => {

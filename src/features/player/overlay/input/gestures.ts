@@ -10,7 +10,7 @@ export interface GestureOption {
   horizontalBand: Band;
   /** How far the finger goes before it counts, in points. */
   threshold: number;
-  /** Vertical: the level, 0 to 1, that the gesture starts from. */
+  /** Vertical: the level, 0 to 1, that the gesture starts from, if it is known. */
   value?: number;
   /** Vertical: the new level, while the finger moves. Horizontal: the way it went, once it lifts. */
   callback: (value: number) => void;
@@ -49,6 +49,16 @@ export function findGesture(
       isIn(start.x, area.width, option.horizontalBand),
   );
 }
+
+/**
+ * Android keeps to itself how bright it has made the screen. In most rooms it lies between these two,
+ * so the picture follows the finger from the start.
+ */
+const UNKNOWN_LEVEL = { rising: 0.3, falling: 0.15 };
+
+/** The level that a stroke begins with; upwards is negative. */
+export const getFirstLevel = (known: number | undefined, stroke: number): number =>
+  known ?? (stroke < 0 ? UNKNOWN_LEVEL.rising : UNKNOWN_LEVEL.falling);
 
 /** The level after a stroke of so many points; upwards is negative. */
 export function moveLevel(level: number, stroke: number, height: number): number {

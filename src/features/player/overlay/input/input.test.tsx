@@ -78,6 +78,20 @@ test('the right half is volume, the left brightness, which ends with the player'
   expect(fakes.brightness.getShownLevel()).toBe(0.5);
 });
 
+test.each([
+  ['up', 300, 150, 0.3, 0.6],
+  ['down', 200, 290, 0, 0.15],
+])('a swipe %s changes automatic brightness, which nobody knows, by a little', async (...row) => {
+  const [, from, to, least, most] = row;
+  fakes.brightness.setAutomatic(true);
+  await draw();
+  drag([200, from], [200, to]);
+  fakes.brightness.setAutomatic(false);
+  expect(fakes.brightness.getShownLevel()).toBeGreaterThan(least);
+  expect(fakes.brightness.getShownLevel()).toBeLessThan(most);
+  screen.unmount();
+});
+
 test('several swipes in a row make one step, by the last one, and show no controls', async () => {
   await draw();
   drag([500, 200], [200, 210]);

@@ -14,7 +14,7 @@ export function useBrightness() {
   useEffect(() => {
     let isOpen = true;
     void getDeviceBrightness().then((level) => {
-      if (!isOpen) return;
+      if (!isOpen || level === undefined) return;
       saveBrightness(level);
       setShown(level);
     });

@@ -11,7 +11,7 @@ import { ChannelOrderListItem } from './ChannelOrderListItem';
 import { type ChannelOrderRow, listOrderRows, moveChannel } from './channelRows';
 
 /** The channels of the edited device in their order. */
-export function ChannelOrder() {
+export function ChannelOrder({ onHold }: { onHold?: (isHeld: boolean) => void }) {
   const { order, channelMap, change } = useFavoriteSettingsContext((context) => ({
     order: context.orderedFavoriteList,
     channelMap: context.channelMap,
@@ -40,6 +40,7 @@ export function ChannelOrder() {
           getKey={({ channelId }) => channelId}
           rowHeight={ROW_HEIGHT}
           contentStyle={styles.column}
+          onHold={onHold}
           onMove={(from, to) => {
             const row = shown[from];
             if (row) move(row.channelId, to);

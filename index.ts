@@ -3,7 +3,8 @@ import 'expo';
 import { AppRegistry, type RootTag } from 'react-native';
 import { bundleEntry } from '@/startUp/bundleEntry';
 
-AppRegistry.registerRunnable('App', bundleEntry);
+// The generated Android and iOS projects run "main".
+for (const name of ['App', 'main']) AppRegistry.registerRunnable(name, bundleEntry);
 
 // Browsers have nobody who would call the runnable.
 if (typeof document !== 'undefined') {

@@ -9,6 +9,7 @@ export const makeTestSteps = (): Step[] => [
     stage: 1,
     command: 'node --test "demo/**/*.test.ts" "artwork/**/*.test.ts" "scripts/**/*.test.ts"',
   },
+  { name: 'Rehearsal on phones', stage: 1, command: 'npm run rehearsal' },
   {
     name: 'Units and data access',
     stage: 2,

@@ -4,7 +4,12 @@ import { notificationEmitter } from '@/features/guide/reminders/notificationEmit
 import { notifications } from '@/platform/notifications';
 import { AppLoader } from './AppLoader';
 
+let hasNotifications = false;
+
+/** Android runs the entry again whenever it makes the activity anew; the listeners are still there. */
 function configureNotifications() {
+  if (hasNotifications) return;
+  hasNotifications = true;
   notifications.addOpenedListener((notification) =>
     notificationEmitter.emit('notificationData', notification),
   );

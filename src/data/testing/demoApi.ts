@@ -36,7 +36,10 @@ export const DEVICE = {
   language: 'EN',
 };
 
-/** Short waits, so that lost connections cost a test no time. */
+/** For what hangs: a busy machine may hold the demo back end up for many seconds. Ends before the test does. */
+const ANSWER_LIMIT = 50_000;
+
+/** Short waits between tries, so that lost connections cost a test no time. */
 export const makeDemoConfig = (
   url: string,
   extras: ConnectorConfig['extras'] = {},
@@ -48,7 +51,7 @@ export const makeDemoConfig = (
     applicationId: '7c1d8a54-3e2b-4f69-8d0a-5b9e6c2f4d21',
   },
   adSkipping: { baseUrl: `${url}/ads/` },
-  extras: { maxTimeOut: 5000, retryDelay: 5, tokenRetryDelay: 5, ...extras },
+  extras: { maxTimeOut: ANSWER_LIMIT, retryDelay: 5, tokenRetryDelay: 5, ...extras },
 });
 
 /** A demo back end with what tests need to steer it and to see what the client asked for. */

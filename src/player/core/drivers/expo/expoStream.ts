@@ -1,104 +1,127 @@
-import type { ContentType, VideoPlayer } from 'expo-video';
-import { toWholeMilliseconds } from '@/base/time/units';
-import { MIME_TYPE } from '../../constants';
+import type { VideoPlayer } from 'expo-video';
+import { millisecondsToSeconds, SECOND, toWholeMilliseconds } from '@/base/time/units';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { type LoadRequest, NO_STREAM, type StreamState } from '../../engineDriver';
-import type { DrmDescriptor, PlayerThumbnail } from '../../types';
-import { type HlsDescription, isHls } from '../hls/description';
+import type { PlayerThumbnail } from '../../types';
+import { describeHls } from '../hls/description';
 import { HlsPreviews } from '../hls/previews';
+import { createSource } from './expoSource';
+import { StreamList } from './streamList';
 
-const CONTENT_TYPES: Record<string, ContentType> = {
-  [MIME_TYPE.DASH]: 'dash',
-  [MIME_TYPE.MP4_VIDEO]: 'progressive',
-};
+/** Between one question for the list and the next. */
+const LIST_PAUSE = 10 * SECOND;
 
-function findContentType(request: LoadRequest): ContentType {
-  const { url, mimeType } = request;
-  if (isHls(request)) return 'hls';
-  if (mimeType) return CONTENT_TYPES[mimeType] ?? 'auto';
-  return url.includes('.mpd') ? 'dash' : 'auto';
+interface EnginePlace {
+  currentTime: number;
+  currentLiveTimestamp: number | null;
+  bufferedPosition?: number;
 }
 
-interface StreamSource {
-  uri: string;
-  contentType: ContentType;
-  drm?: DrmDescriptor;
-}
+/** Missing lengths are 0, endless or below 0, by system. */
+const readLength = ({ duration }: VideoPlayer) =>
+  duration > 0 && Number.isFinite(duration) ? toWholeMilliseconds(duration) : 0;
 
-/** One stream in the engine, with what the engine itself doesn't tell about it. */
+/** One stream, whichever engine plays it, with what engines don't tell about it. */
 export class ExpoStream {
-  readonly source: StreamSource;
+  readonly source;
   readonly life = new AbortController();
-  description: HlsDescription | undefined;
+  /** Milliseconds, as the engine told it last: on Android each question stops the script for a while. */
+  position = 0;
+  /** How much is there beyond the position. */
+  ahead = 0;
   /** The engine has played it, or could. */
   isReady = false;
-  /** It has failed once although the server answers. */
-  hasFailedByItself = false;
-  private readonly player: VideoPlayer;
-  private latest = { position: 0, state: NO_STREAM };
-  private isBroken = false;
-  private readonly previews = new HlsPreviews(
-    async () => this.description?.previewsUrl,
-    this.life.signal,
-  );
+  private list: StreamList | undefined;
+  private length = 0;
+  private isLive = false;
+  private listAskedAt = 0;
+  private previewsUrl: string | undefined;
+  private readonly previews = new HlsPreviews(async () => this.previewsUrl, this.life.signal);
 
-  constructor(player: VideoPlayer, request: LoadRequest) {
-    this.player = player;
-    this.source = {
-      uri: request.url,
-      contentType: findContentType(request),
-      drm: request.drm?.[0],
-    };
-  }
-
-  /**
-   * On Android the position in a live stream counts from the start of a window that moves; the
-   * wall clock gives a scale that stays.
-   */
-  get position(): number {
-    if (this.isBroken) return this.latest.position;
-    const { live, zeroInstant } = this.description ?? {};
-    const instant = live ? this.player.currentLiveTimestamp : null;
-    return instant === null || zeroInstant === undefined
-      ? toWholeMilliseconds(this.player.currentTime)
-      : Math.round(instant - zeroInstant);
+  constructor(request: LoadRequest) {
+    this.source = createSource(request);
   }
 
   get state(): StreamState {
-    if (this.isBroken) return this.latest.state;
-    const { growing = false, zeroInstant, windowLength } = this.description ?? {};
-    const live = this.description?.live ?? this.player.isLive;
-    const duration = toWholeMilliseconds(this.player.duration);
-    if (!live) {
-      return { live, growing, duration, seekable: { start: 0, end: duration }, zeroInstant };
+    if (!this.isReady) return NO_STREAM;
+    const { list } = this;
+    const live = list?.live ?? this.isLive;
+    const growing = list?.growing ?? false;
+    const zeroInstant = list?.zeroInstant;
+    if (list && (live || growing)) {
+      const { seekable } = list;
+      return { live, growing, duration: seekable.end, seekable, zeroInstant };
     }
-    const { reserve = 0, readAt = performance.now() } = this.description ?? {};
-    // The engine's own distance to the present is counted from the clock of the device.
-    const listEnd = (windowLength ?? duration) + Math.round(performance.now() - readAt);
-    const end = Math.max(0, listEnd - reserve);
-    const start = Math.max(0, listEnd - (windowLength ?? duration));
-    return { live, growing: false, duration, seekable: { start, end }, zeroInstant };
+    const duration = list?.finalLength ?? this.length;
+    return { live, growing, duration, seekable: { start: 0, end: duration }, zeroInstant };
   }
 
-  /** The engine forgets position and length when it fails, so they are kept as they were. */
-  remember(): void {
-    this.latest = { position: this.position, state: this.state };
+  /** An address that can't be read is the engine's to report; without a list it still plays. */
+  async readList(): Promise<StreamList | undefined> {
+    if (this.source.contentType !== 'hls') return undefined;
+    this.listAskedAt = performance.now();
+    const description = await describeHls(this.source.uri, this.life.signal).catch(() => undefined);
+    if (description) {
+      this.previewsUrl = description.previewsUrl;
+      if (this.list) this.list.renew(description);
+      else this.list = new StreamList(description);
+    }
+    return this.list;
   }
 
-  hold(): void {
-    this.isBroken = true;
+  get needsList(): boolean {
+    return Boolean(this.list?.isDoubtful) && performance.now() - this.listAskedAt > LIST_PAUSE;
   }
 
-  release(): void {
-    this.isBroken = false;
+  /** The engine could play. */
+  begin(player: VideoPlayer): void {
+    this.isReady = true;
+    this.read(player);
+    if (this.list || !player.isLive) return;
+    // Without a list the engine's own beginning tells where the present is.
+    const reached = this.position;
+    const instant = player.currentLiveTimestamp;
+    const zeroInstant = instant ? instant - reached : undefined;
+    const outline = { live: true, growing: false, zeroInstant };
+    this.list = new StreamList({ ...outline, windowLength: reached, reserve: 0 });
   }
 
-  /** False when the engine itself has to move. */
-  moveHeld(position: number): boolean {
-    if (this.isBroken) this.latest.position = position;
-    return this.isBroken;
+  /** Reads the place from the engine itself. Only where waiting for the next report won't do. */
+  read(player: VideoPlayer): void {
+    const { currentTime } = player;
+    const currentLiveTimestamp = this.list?.live ? player.currentLiveTimestamp : null;
+    this.follow(player, { currentTime, currentLiveTimestamp });
+  }
+
+  follow(player: VideoPlayer, place: EnginePlace): void {
+    this.length = readLength(player) || this.length;
+    this.isLive = player.isLive;
+    const position = Math.round(place.currentTime * SECOND + this.getOffset(place));
+    if (Number.isFinite(position)) this.position = Math.max(0, position);
+    const { bufferedPosition = 0, currentTime } = place;
+    this.ahead = Math.max(0, toWholeMilliseconds(bufferedPosition - currentTime) || 0);
+  }
+
+  /** Moves the engine. Relative steps would start from where an unfinished seek began. */
+  move(player: VideoPlayer, position: number): void {
+    const offset = this.list?.live ? this.getOffset(player) : 0;
+    player.currentTime = millisecondsToSeconds(position - offset);
   }
 
   getThumbnail(position: number): Promise<PlayerThumbnail | null> {
     return this.previews.getPicture(position);
+  }
+
+  /**
+   * Stream time at which the engine's own scale begins. On Android that is the start of a live
+   * window, which moves on; the wall clock gives a scale that stays.
+   */
+  private getOffset(place: EnginePlace): number {
+    const { list } = this;
+    if (!list?.live) return 0;
+    if (list.zeroInstant === undefined) return deviceInfo.os === 'android' ? list.elapsed : 0;
+    const { currentTime, currentLiveTimestamp } = place;
+    if (!currentLiveTimestamp) return 0;
+    return currentLiveTimestamp - currentTime * SECOND - list.zeroInstant;
   }
 }

@@ -11,26 +11,40 @@ const idOf = ({ language, name, label }: Named) => `${language} ${name ?? label}
 const bitrateOf = ({ peakBitrate, averageBitrate, bitrate }: VideoTrack) =>
   peakBitrate ?? averageBitrate ?? bitrate ?? undefined;
 
+/** Android lists a language once for each quality of its sound. */
+const withoutRepeats = <Track extends Named>(tracks: Track[]) =>
+  tracks.filter((track, index) => tracks.findIndex((one) => idOf(one) === idOf(track)) === index);
+
+/** The size is missing where only sound is sent, and on Android below 0 where it is unknown. */
+const getPictures = ({ availableVideoTracks }: VideoPlayer) =>
+  availableVideoTracks.filter(({ size }) => size?.width > 0 && size.height > 0);
+
 const toTrack =
-  (type: PlayerTrack['type'], kind: PlayerTrack['kind'], selected: Named | null) =>
+  (type: PlayerTrack['type'], kind: PlayerTrack['kind'], selected: Named | null | undefined) =>
   (track: Named): PlayerTrack => ({
     id: idOf(track),
-    label: track.label,
-    language: track.language,
+    label: track.label ?? '',
+    language: track.language ?? '',
     kind,
     type,
-    selected: selected !== null && idOf(selected) === idOf(track),
+    selected: Boolean(selected && idOf(selected) === idOf(track)),
   });
+
+/** Both systems name the sound only once it was chosen; before, they play the default one. */
+function findAudio({ audioTrack, availableAudioTracks: tracks }: VideoPlayer) {
+  const chosen = audioTrack && tracks.find((track) => idOf(track) === idOf(audioTrack));
+  return chosen ?? tracks.find(({ isDefault }) => isDefault) ?? tracks[0];
+}
 
 export function readTracks(player: VideoPlayer): EngineTracks {
   return {
-    text: player.availableSubtitleTracks.map(
+    text: withoutRepeats(player.availableSubtitleTracks).map(
       toTrack(TrackType.Text, TrackKind.Subtitles, player.subtitleTrack),
     ),
-    audio: player.availableAudioTracks.map(
-      toTrack(TrackType.Audio, TrackKind.Main, player.audioTrack),
+    audio: withoutRepeats(player.availableAudioTracks).map(
+      toTrack(TrackType.Audio, TrackKind.Main, findAudio(player)),
     ),
-    video: player.availableVideoTracks.map((track) => ({
+    video: getPictures(player).map((track) => ({
       id: track.id,
       label: `${track.size.height}p`,
       language: '',
@@ -43,15 +57,18 @@ export function readTracks(player: VideoPlayer): EngineTracks {
   };
 }
 
-const find = <Track extends Named>(tracks: Track[], chosen: PlayerTrack | null) =>
-  tracks.find((track) => idOf(track) === chosen?.id) ?? null;
+const find = <Track extends Named>(tracks: Track[], chosen: PlayerTrack) =>
+  tracks.find((track) => idOf(track) === chosen.id);
 
+/** A track that isn't there, or not yet, changes nothing: to the engines, none means silence. */
 export function selectText(player: VideoPlayer, chosen: PlayerTrack | null): void {
-  player.subtitleTrack = find(player.availableSubtitleTracks, chosen);
+  const track = chosen && find(player.availableSubtitleTracks, chosen);
+  if (track !== undefined) player.subtitleTrack = track;
 }
 
 export function selectAudio(player: VideoPlayer, chosen: PlayerTrack): void {
-  player.audioTrack = find(player.availableAudioTracks, chosen) ?? player.audioTrack;
+  const track = find(player.availableAudioTracks, chosen);
+  if (track) player.audioTrack = track;
 }
 
 /**
@@ -63,11 +80,12 @@ export function capVideo(
   maxBitrate: number | undefined,
   chosen: PlayerTrack | null,
 ): void {
-  const byRate = player.availableVideoTracks
+  const pictures = getPictures(player);
+  const byRate = pictures
     .filter((track) => bitrateOf(track) !== undefined)
     .sort((one, other) => (bitrateOf(one) ?? 0) - (bitrateOf(other) ?? 0));
   const fitting = byRate.filter((track) => (bitrateOf(track) ?? 0) <= (maxBitrate ?? Infinity));
   const capped = maxBitrate === undefined ? undefined : (fitting.at(-1) ?? byRate[0]);
-  const picked = player.availableVideoTracks.find((track) => track.id === chosen?.id) ?? capped;
+  const picked = pictures.find((track) => track.id === chosen?.id) ?? capped;
   player.maxResolution = picked?.size ?? null;
 }

@@ -1,17 +1,23 @@
-import { SECOND } from '@/base/time/units';
+import { MINUTE, SECOND } from '@/base/time/units';
+import { fakes } from '@/platform/testing';
+import { TrackKind, TrackType } from '../../constants';
 import type { EngineEvent, LoadRequest } from '../../engineDriver';
 import { createExpoVideoDriver } from './expoVideoDriver';
+import { NativePlayer, type NativeStream } from './testing/nativePlayer';
+
+jest.mock('expo-video', () => {
+  const { NativePlayer: Player } = jest.requireActual('./testing/nativePlayer');
+  return { createVideoPlayer: (source: NativePlayer['source']) => new Player(source) };
+});
 
 const ZERO = Date.UTC(2026, 0, 1);
 const BASE = 'https://tv.example/film';
-
+const FILM = '#EXT-X-PLAYLIST-TYPE:VOD\n#EXTINF:600,\nfilm.m4s\n#EXT-X-ENDLIST';
 const MASTER = `#EXTM3U
 #EXT-X-STREAM-INF:BANDWIDTH=1000,CODECS="avc1,mp4a"
 video.m3u8
 #EXT-X-IMAGE-STREAM-INF:BANDWIDTH=10,RESOLUTION=100x50,URI="previews.m3u8"
 `;
-const SEGMENTS = ['', ''].map(() => '#EXTINF:4.0,\nsegment.m4s').join('\n');
-const DATE = `#EXT-X-PROGRAM-DATE-TIME:${new Date(ZERO).toISOString()}`;
 const PREVIEWS = `#EXTM3U
 #EXTINF:20,
 #EXT-X-TILES:RESOLUTION=100x50,LAYOUT=5x2,DURATION=2
@@ -22,98 +28,271 @@ two.jpg
 #EXT-X-ENDLIST
 `;
 
-/** As much of the native player as the driver uses; tests report what the engine would. */
-class NativeVideoPlayer {
-  currentTime = 0;
-  currentLiveTimestamp: number | null = null;
-  currentOffsetFromLive: number | null = null;
-  duration = 600;
-  bufferedPosition = 0;
-  status = 'idle';
-  bufferOptions = {};
-  maxResolution: unknown = null;
-  availableAudioTracks = [];
-  availableSubtitleTracks = [];
-  availableVideoTracks = [
-    { id: 'low', size: { width: 320, height: 180 }, peakBitrate: 500 },
-    { id: 'high', size: { width: 1280, height: 720 }, peakBitrate: 3000 },
-  ];
-  sought: number[] = [];
-  private readonly listeners = new Map<string, Set<(event: object) => void>>();
+/** Two minutes in segments of 4 seconds. */
+const listFrom = (instant: number, type = '') =>
+  `#EXT-X-TARGETDURATION:4\n${type}#EXT-X-PROGRAM-DATE-TIME:${new Date(instant).toISOString()}\n${'#EXTINF:4.0,\nsegment.m4s\n'.repeat(30)}`;
 
-  addListener(name: string, listener: (event: object) => void) {
-    const known = this.listeners.get(name) ?? new Set();
-    this.listeners.set(name, known.add(listener));
-    return { remove: () => known.delete(listener) };
-  }
+const files: Record<string, string> = {};
+/** Undefined: no network. */
+let status: number | undefined;
 
-  emit(name: string, event: object = {}) {
-    for (const listener of [...(this.listeners.get(name) ?? [])]) listener(event);
-  }
-
-  setStatus(status: string) {
-    this.status = status;
-    this.emit('statusChange', { status });
-  }
-
-  seekBy(seconds: number) {
-    this.sought.push(seconds);
-  }
-
-  get listenerCount() {
-    return [...this.listeners.values()].reduce((count, known) => count + known.size, 0);
-  }
-
-  replaceAsync = jest.fn(async () => {});
-  play = jest.fn();
-  pause = jest.fn();
-  release = jest.fn();
-}
-
-let mockPlayer: NativeVideoPlayer;
-jest.mock('expo-video', () => ({ createVideoPlayer: () => mockPlayer }));
-
-function setUp(media: string) {
-  mockPlayer = new NativeVideoPlayer();
-  const files: Record<string, string> = {
-    'master.m3u8': MASTER,
-    'video.m3u8': `#EXTM3U\n${media}`,
-    'previews.m3u8': PREVIEWS,
-  };
+beforeEach(() => {
+  jest.useFakeTimers({ now: ZERO + 2 * MINUTE });
+  Object.assign(files, { 'master.m3u8': MASTER, 'previews.m3u8': PREVIEWS });
+  status = 200;
+  NativePlayer.all = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    const text = files[String(url).slice(BASE.length + 1)];
-    return { ok: text !== undefined, status: 404, text: async () => text } as Response;
+    if (status === undefined) throw new TypeError('Network request failed');
+    const text = `${files[String(url).slice(BASE.length + 1)]}`;
+    return { ok: status === 200, status, text: async () => text } as Response;
   });
-  const events: EngineEvent[] = [];
-  const driver = createExpoVideoDriver({ show: jest.fn() }, (event) => events.push(event));
-  const load = async (chooseStart: LoadRequest['chooseStart'] = () => undefined) => {
-    const url = `${BASE}/master.m3u8`;
-    const done = driver.load({ url, continueInBackground: false, chooseStart });
-    await new Promise(setImmediate);
-    mockPlayer.setStatus('readyToPlay');
-    await done;
-  };
-  return { driver, events, load };
-}
-
-afterEach(() => jest.restoreAllMocks());
-
-test('tells apart what is live, what still grows and what is complete', async () => {
-  for (const [media, expected] of [
-    [`${DATE}\n${SEGMENTS}`, { live: true, growing: false, zeroInstant: ZERO }],
-    [`#EXT-X-PLAYLIST-TYPE:EVENT\n${SEGMENTS}`, { live: false, growing: true }],
-    [`#EXT-X-PLAYLIST-TYPE:VOD\n${SEGMENTS}\n#EXT-X-ENDLIST`, { live: false, growing: false }],
-  ] as const) {
-    const { driver, load } = setUp(media);
-    await load();
-    expect(driver.stream).toMatchObject(expected);
-  }
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
-test('a film begins at the asked place and shows its preview pictures', async () => {
-  const { driver, load } = setUp(`${SEGMENTS}\n#EXT-X-ENDLIST`);
-  await load(() => 120 * SECOND);
-  expect(driver.position).toBe(120 * SECOND);
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+const engine = () => NativePlayer.all.at(-1) as NativePlayer;
+
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  beforeEach(() => {
+    NativePlayer.os = os;
+    jest.replaceProperty(fakes.deviceInfo, 'os', os);
+  });
+
+  async function open(list: string, stream: NativeStream, request: Partial<LoadRequest> = {}) {
+    files['video.m3u8'] = `#EXTM3U\n${list}`;
+    NativePlayer.stream = stream;
+    const events: EngineEvent[] = [];
+    const show = jest.fn();
+    const driver = createExpoVideoDriver({ show }, (event) => events.push(event));
+    driver.setRestartBuffer(2000);
+    const url = `${BASE}/master.m3u8`;
+    const rest = { continueInBackground: false, chooseStart: () => undefined };
+    const done = driver.load({ url, ...rest, ...request });
+    done.catch(() => {});
+    await pass(100);
+    await done;
+    driver.play();
+    await pass(100);
+    const names = () => events.map(({ type }) => type);
+    return { driver, events, names, show };
+  }
+  const openFilm = (request?: Partial<LoadRequest>) => open(FILM, { duration: 600 }, request);
+
+  test('a film begins at its place, ends once, and then plays from its beginning', async () => {
+    const { driver, names, events } = await openFilm({ chooseStart: () => 5 * MINUTE });
+    await pass(SECOND);
+    expect(Math.round(driver.position / SECOND)).toBe(301);
+    expect(driver.stream).toMatchObject({ live: false, growing: false, duration: 10 * MINUTE });
+    expect(names()).not.toContain('ended');
+    events.length = 0;
+    engine().end();
+    await pass(SECOND);
+    expect(names().filter((name) => ['ended', 'paused'].includes(name))).toEqual(['ended']);
+    driver.play();
+    await pass(2 * SECOND);
+    expect(driver.position).toBeLessThan(3 * SECOND);
+    expect(names()).toContain('playing');
+  });
+
+  test('a seek is answered and is no pause; a call is one', async () => {
+    const { driver, names, events } = await openFilm();
+    events.length = 0;
+    driver.seek(MINUTE);
+    expect(driver.position).toBe(MINUTE);
+    await pass(SECOND);
+    expect(names().filter((name) => ['seeked', 'paused'].includes(name))).toEqual(['seeked']);
+    expect(Math.round(driver.position / SECOND)).toBe(61);
+    engine().pause();
+    await pass(SECOND);
+    expect(names()).toContain('paused');
+  });
+
+  test('while a stream plays, the script never waits for the engine', async () => {
+    const { driver, names } = await openFilm();
+    engine().blockingReads = 0;
+    await pass(10 * SECOND);
+    expect(Math.round(driver.position / SECOND)).toBe(10);
+    expect(driver.buffered[0]?.end).toBe(driver.position + 20 * SECOND);
+    expect(names().filter((name) => name === 'timeupdate').length).toBeGreaterThan(30);
+    expect(engine().blockingReads).toBe(0);
+  });
+
+  test('live television begins at its edge, also when the clock of the device is wrong', async () => {
+    jest.setSystemTime(ZERO + 77 * MINUTE);
+    const stream = { duration: 120, windowStart: ZERO };
+    const { driver } = await open(listFrom(ZERO), stream);
+    await pass(MINUTE);
+    engine().moveWindow(60);
+    await pass(SECOND);
+    const { live, seekable, zeroInstant } = driver.stream;
+    expect([live, zeroInstant]).toEqual([true, ZERO]);
+    // Three segments before the end of a list of two minutes.
+    expect(Math.round(seekable.end / SECOND)).toBe(169);
+    expect(Math.round(seekable.start / SECOND)).toBe(61);
+    expect(Math.abs(seekable.end - driver.position)).toBeLessThan(SECOND);
+    driver.seek(100 * SECOND);
+    driver.seek(90 * SECOND);
+    await pass(SECOND);
+    expect(Math.round(driver.position / SECOND)).toBe(91);
+  });
+
+  test('after the phone has slept, the live edge is looked up again', async () => {
+    const { driver } = await open(listFrom(ZERO), { duration: 120, windowStart: ZERO });
+    await pass(20 * SECOND);
+    files['video.m3u8'] = `#EXTM3U\n${listFrom(ZERO + 60 * MINUTE)}`;
+    jest.setSystemTime(Date.now() + 60 * MINUTE);
+    await pass(SECOND);
+    expect(Math.round(driver.stream.seekable.end / MINUTE)).toBe(62);
+    expect(driver.stream.zeroInstant).toBe(ZERO);
+  });
+
+  test('a programme on air gets longer until it is complete', async () => {
+    const list = listFrom(ZERO, '#EXT-X-PLAYLIST-TYPE:EVENT\n');
+    const duration = os === 'ios' ? Number.POSITIVE_INFINITY : 120;
+    const { driver } = await open(list, { duration }, { chooseStart: () => 0 });
+    await pass(30 * SECOND);
+    expect(driver.stream).toMatchObject({ live: false, growing: true });
+    expect(Math.round(driver.stream.seekable.end / SECOND)).toBe(138);
+    files['video.m3u8'] += '#EXT-X-ENDLIST';
+    await pass(MINUTE);
+    expect(driver.stream).toMatchObject({ growing: false, duration: 2 * MINUTE });
+  });
+
+  test('sound, subtitles and bit rate are followed, whenever the tracks become known', async () => {
+    const slovak = { language: 'sk', label: 'Slovak', isDefault: true };
+    const english = { language: 'en', label: 'English' };
+    const low = { id: 'low', size: { width: 320, height: 180 }, peakBitrate: 500 };
+    const high = { id: 'high', size: { width: 1280, height: 720 }, peakBitrate: 3000 };
+    const unknown = { id: 'sound', size: { width: -1, height: -1 }, peakBitrate: 100 };
+    const { driver } = await open(FILM, {
+      duration: 600,
+      audio: [english, slovak, slovak],
+      subtitles: [english],
+      pictures: [high, low, unknown],
+    });
+    driver.setMaxBitrate(1000);
+    await pass(SECOND);
+    expect(engine().maxResolution).toEqual(low.size);
+    const { audio, text, video } = driver.tracks;
+    expect(audio.map(({ label, selected }) => [label, selected])).toEqual([
+      ['English', false],
+      ['Slovak', true],
+    ]);
+    expect(video).toHaveLength(2);
+    const missing = { id: 'de', label: '', language: 'de', selected: false };
+    driver.selectAudio({ ...missing, kind: TrackKind.Main, type: TrackType.Audio });
+    expect(engine().audioTrack).toBeNull();
+    driver.selectText(text[0] ?? null);
+    expect(engine().subtitleTrack).toBe(english);
+    // A new engine is told again.
+    engine().fail();
+    await pass(SECOND);
+    driver.retry();
+    await pass(SECOND);
+    expect(engine()).toMatchObject({ subtitleTrack: english, maxResolution: low.size });
+  });
+
+  test('of several protections the system gets its own', async () => {
+    const licenseServer = 'https://keys.example';
+    const widevine = { type: 'widevine', licenseServer } as const;
+    const fairplay = { type: 'fairplay', licenseServer } as const;
+    const mine = os === 'ios' ? fairplay : widevine;
+    await openFilm({ drm: [fairplay, widevine] });
+    expect(engine().source?.drm).toEqual(mine);
+    const foreign = os === 'ios' ? widevine : fairplay;
+    await expect(openFilm({ drm: [foreign] })).rejects.toMatchObject({
+      record: { errorCode: 'C00' },
+    });
+  });
+
+  test('without network it goes on from the same place; the old picture stays until then', async () => {
+    const { driver, names, events, show } = await openFilm({ chooseStart: () => 2 * MINUTE });
+    const old = engine();
+    await pass(SECOND);
+    events.length = 0;
+    show.mockClear();
+    status = undefined;
+    old.fail();
+    await pass(SECOND);
+    expect(names()).toEqual(['waiting', 'interrupted']);
+    expect(driver.stream.duration).toBe(10 * MINUTE);
+    driver.seek(3 * MINUTE);
+    status = 200;
+    driver.retry();
+    expect(old.isReleased).toBe(false);
+    expect(show).not.toHaveBeenCalled();
+    await pass(SECOND);
+    expect(show).toHaveBeenCalledWith(engine());
+    expect(old).toMatchObject({ isReleased: true, listenerCount: 0 });
+    expect(names()).toContain('resumed');
+    await pass(SECOND);
+    expect(Math.floor(driver.position / SECOND)).toBe(181);
+  });
+
+  test('an engine that no longer asks for data is replaced, unless it finds some', async () => {
+    const { driver, names, events } = await openFilm();
+    const old = engine();
+    status = undefined;
+    old.stall();
+    await pass(11 * SECOND);
+    expect(names().at(-1)).toBe('interrupted');
+    driver.retry();
+    old.goOn();
+    await pass(SECOND);
+    expect(names()).toContain('resumed');
+    expect(NativePlayer.all.filter(({ isReleased }) => !isReleased)).toEqual([old]);
+    events.length = 0;
+    // A slow network is none of its faults.
+    status = 200;
+    old.stall();
+    await pass(MINUTE);
+    expect(names()).not.toContain('interrupted');
+  });
+
+  test.each([
+    ['a refusal ends playback', 403, 1, 'F09'],
+    ['while the server answers well, one fresh start is tried', 200, 2, '510'],
+  ])('%s', async (_, answer, failures, errorCode) => {
+    const { driver, events } = await openFilm();
+    status = answer;
+    for (let count = 1; count <= failures; count += 1) {
+      if (count > 1) expect(events.at(-1)).toMatchObject({ type: 'interrupted' });
+      driver.retry();
+      await pass(SECOND);
+      engine().fail();
+      await pass(SECOND);
+    }
+    expect(events.at(-1)).toMatchObject({ type: 'error', fatal: true, error: { errorCode } });
+  });
+
+  test('a failed load rejects without the address, and the end leaves nothing', async () => {
+    NativePlayer.stream = new Error();
+    status = 404;
+    const driver = createExpoVideoDriver({ show: jest.fn() }, () => {});
+    const url = `${BASE}/gone.m3u8`;
+    const done = driver.load({ url, continueInBackground: false, chooseStart: () => undefined });
+    const failure = expect(done).rejects.toMatchObject({
+      record: { errorCode: 'F09', errorString: expect.not.stringContaining('tv.example') },
+    });
+    await pass(SECOND);
+    await failure;
+    await driver.destroy();
+    expect(engine()).toMatchObject({ isReleased: true, listenerCount: 0 });
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
+
+test('a film shows its preview pictures', async () => {
+  files['video.m3u8'] = `#EXTM3U\n${FILM}`;
+  NativePlayer.stream = { duration: 600 };
+  const driver = createExpoVideoDriver({ show: jest.fn() }, () => {});
+  const url = `${BASE}/master.m3u8`;
+  const done = driver.load({ url, continueInBackground: false, chooseStart: () => undefined });
+  await pass(SECOND);
+  await done;
   expect(await driver.getThumbnail(33 * SECOND)).toEqual({
     url: `${BASE}/two.jpg`,
     start: 32 * SECOND,
@@ -126,135 +305,4 @@ test('a film begins at the asked place and shows its preview pictures', async ()
     y: 50,
   });
   expect(await driver.getThumbnail(50 * SECOND)).toBeNull();
-});
-
-test('a live stream ends three segments before its list, wherever the device clock stands', async () => {
-  const { driver, events, load } = setUp(
-    `#EXT-X-TARGETDURATION:4\n${DATE}\n${SEGMENTS.repeat(10)}`.replaceAll('m4s#', 'm4s\n#'),
-  );
-  const now = jest.spyOn(performance, 'now').mockReturnValue(5000);
-  const done = load();
-  mockPlayer.emit('playToEnd');
-  await done;
-  expect(events).not.toContainEqual({ type: 'ended' });
-  expect(driver.stream.seekable).toEqual({ start: 0, end: 68 * SECOND });
-  // The engine counts from the start of its window, which has moved on by a minute.
-  now.mockReturnValue(65_000);
-  const offset = { currentTime: 3, currentLiveTimestamp: ZERO + 63 * SECOND };
-  Object.assign(mockPlayer, { ...offset, currentOffsetFromLive: 5000 });
-  expect(driver.position).toBe(63 * SECOND);
-  expect(driver.stream.seekable).toEqual({ start: 60 * SECOND, end: 128 * SECOND });
-  driver.seek(61 * SECOND);
-  expect(mockPlayer.sought).toEqual([-2]);
-  await driver.unload();
-});
-
-test('the bit-rate cap names the largest picture that keeps to it', async () => {
-  const { driver, load } = setUp(SEGMENTS);
-  driver.setMaxBitrate(1000);
-  await load();
-  expect(mockPlayer.maxResolution).toEqual({ width: 320, height: 180 });
-  driver.setMaxBitrate(100);
-  expect(mockPlayer.maxResolution).toEqual({ width: 320, height: 180 });
-  driver.setMaxBitrate(undefined);
-  expect(mockPlayer.maxResolution).toBeNull();
-});
-
-test('a seek is answered when the engine is ready again, and a stall is no pause', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  const { driver, events, load } = setUp(`${SEGMENTS}\n#EXT-X-ENDLIST`);
-  await load();
-  events.length = 0;
-  driver.seek(60 * SECOND);
-  mockPlayer.setStatus('loading');
-  mockPlayer.emit('playingChange', { isPlaying: false });
-  jest.advanceTimersByTime(SECOND);
-  expect(events).toEqual([{ type: 'waiting' }]);
-  mockPlayer.setStatus('readyToPlay');
-  jest.advanceTimersByTime(SECOND);
-  expect(events.slice(1)).toEqual([{ type: 'canplay' }, { type: 'seeked' }]);
-  jest.useRealTimers();
-});
-
-describe('an engine that fails in the middle', () => {
-  async function fail(status: number | null) {
-    const parts = setUp(`${SEGMENTS}\n#EXT-X-ENDLIST`);
-    await parts.load();
-    parts.driver.play();
-    mockPlayer.currentTime = 120;
-    mockPlayer.emit('timeUpdate');
-    parts.events.length = 0;
-    answerWith(status);
-    await breakDown();
-    return parts;
-  }
-  const answerWith = (status: number | null) =>
-    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
-      if (status === null) throw new TypeError('Network request failed');
-      return { status } as Response;
-    });
-  async function breakDown() {
-    // The engine forgets the length before it tells.
-    mockPlayer.duration = 0;
-    mockPlayer.setStatus('error');
-    mockPlayer.emit('playingChange', { isPlaying: false });
-    await new Promise(setImmediate);
-  }
-  async function recover() {
-    mockPlayer.currentTime = 0;
-    mockPlayer.duration = 600;
-    mockPlayer.play.mockClear();
-    mockPlayer.setStatus('readyToPlay');
-    await new Promise(setImmediate);
-  }
-
-  test('without an answer from the server it goes on from the same place once told to', async () => {
-    const { driver, events } = await fail(null);
-    expect(events.map(({ type }) => type)).toEqual(['waiting', 'interrupted']);
-    expect(driver).toMatchObject({ position: 120 * SECOND, stream: { duration: 600 * SECOND } });
-    driver.seek(130 * SECOND);
-    driver.retry();
-    await recover();
-    expect(driver.position).toBe(130 * SECOND);
-    expect(mockPlayer.play).toHaveBeenCalled();
-    expect(events).toContainEqual({ type: 'resumed' });
-    await driver.unload();
-  });
-
-  test('a refusal ends playback', async () => {
-    const { events } = await fail(403);
-    expect(events.at(-1)).toMatchObject({
-      type: 'error',
-      fatal: true,
-      error: { errorCode: 'F09' },
-    });
-  });
-
-  test('while the server answers well, one fresh start is tried', async () => {
-    const { driver, events } = await fail(200);
-    expect(events.at(-1)).toMatchObject({ type: 'interrupted' });
-    driver.retry();
-    await recover();
-    await breakDown();
-    expect(events.at(-1)).toMatchObject({
-      type: 'error',
-      fatal: true,
-      error: { errorCode: '510' },
-    });
-  });
-});
-
-test('a failed load rejects without the address, and the end leaves no listener', async () => {
-  const { driver } = setUp(SEGMENTS);
-  const url = `${BASE}/gone.m3u8`;
-  const done = driver.load({ url, continueInBackground: false, chooseStart: () => undefined });
-  const failure = expect(done).rejects.toMatchObject({
-    record: { errorCode: 'F09', errorString: expect.not.stringContaining('tv.example') },
-  });
-  await new Promise(setImmediate);
-  mockPlayer.setStatus('error');
-  await failure;
-  await driver.destroy();
-  expect(mockPlayer.listenerCount).toBe(0);
-  expect(mockPlayer.release).toHaveBeenCalled();
 });

@@ -14,8 +14,6 @@ export interface HlsDescription {
   windowLength: number;
   /** How far behind the end of the list engines begin to play. */
   reserve: number;
-  /** When the list was read, on the scale of `performance.now()`. */
-  readAt: number;
   previewsUrl?: string;
 }
 
@@ -39,14 +37,7 @@ function readMaster(text: string, url: string): MasterPlaylist {
 }
 
 function readMedia(text: string): HlsDescription {
-  const readAt = performance.now();
-  const description: HlsDescription = {
-    live: true,
-    growing: false,
-    windowLength: 0,
-    reserve: 0,
-    readAt,
-  };
+  const description: HlsDescription = { live: true, growing: false, windowLength: 0, reserve: 0 };
   let isComplete = false;
   for (const line of readLines(text)) {
     const value = line.slice(line.indexOf(':') + 1);

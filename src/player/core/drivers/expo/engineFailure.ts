@@ -1,4 +1,3 @@
-import type { VideoPlayer } from 'expo-video';
 import { SECOND } from '@/base/time/units';
 import { ErrorCodes } from '../../constants';
 import { EngineError } from '../../playerErrors';
@@ -7,28 +6,9 @@ const ANSWER_LIMIT = 5 * SECOND;
 /** Refusals that ask for patience. */
 const PATIENCE_STATUSES = [408, 429];
 
-export const isAtEnd = ({ isLive, duration, currentTime }: VideoPlayer) =>
-  !isLive && duration > 0 && currentTime >= duration;
-
 /** The engine's own text may name the stream's address, so it is not passed on. */
 export const engineFailure = () =>
   new EngineError(ErrorCodes.MEDIA_LOAD_FAILED, 'The engine reports an error');
-
-/** Resolves when the engine can play what it was given, and when the signal comes. */
-export function waitUntilReady(player: VideoPlayer, signal: AbortSignal): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const subscription = player.addListener('statusChange', ({ status }) => {
-      if (status === 'readyToPlay') resolve();
-      else if (status === 'error') reject(engineFailure());
-      else return;
-      subscription.remove();
-    });
-    signal.addEventListener('abort', () => {
-      subscription.remove();
-      resolve();
-    });
-  });
-}
 
 /** 0 without an answer. */
 function askForStatus(url: string, signal: AbortSignal): Promise<number> {

@@ -30,6 +30,7 @@ export const LAYERS = [
   'src/kit/clients',
   'src/kit/primitives',
   'src/kit/theme',
+  'src/kit/scrolling',
   'src/kit/settings',
   'src/kit/utilities',
   'src/kit/runtime',
@@ -47,7 +48,7 @@ export const LAYERS = [
 const PACKAGES = [
   {
     folder: 'src/kit',
-    open: ['primitives', 'theme', 'runtime', 'utilities', 'texts', 'constants'],
+    open: ['primitives', 'theme', 'scrolling', 'runtime', 'utilities', 'texts', 'constants'],
   },
   {
     folder: 'src/player',

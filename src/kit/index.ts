@@ -1,11 +1,21 @@
 /**
- * The data models of the kit, for applications built on it: names and values, guards, and the
- * functions that take records over. Files of the kit import what they need directly, so that a page
- * loads no other guards.
+ * The kit as applications built on it see it: components, contexts, data models with their guards,
+ * names and values. Files of the kit import what they need directly, so that a page loads nothing
+ * else.
  */
+export * from './access/kitModal/KitModalProvider';
+export * from './clients/clientTypes';
+export * from './clients/dataClients';
+export * from './clients/imageService';
+export * from './clients/kitNavigation';
+export * from './clients/layout';
+export * from './clients/store/mobileStore';
+export * from './clients/store/tvStore';
 export * from './constants/modelEnums';
 export * from './constants/productScreens';
 export * from './constants/queryKeys';
+export * from './constants/screens';
+export * from './constants/screenTable';
 export * from './constants/timelineEvents';
 export * from './guards/ageClassification';
 export * from './guards/appFeatures';

@@ -1,3 +1,7 @@
+export { isCovered } from '@/kit/scrolling/isCovered';
+export { getItemsInWindow, type IndexRange } from '@/kit/scrolling/itemsInWindow';
+export { type FixedWindow, useFixedWindow } from '@/kit/scrolling/useFixedWindow';
+export { useMouseDrag } from '@/kit/scrolling/useMouseDrag';
 export { Background, SharedBackgroundContext } from './background/Background';
 export { FadeView } from './background/FadeView';
 export { SplashScreen } from './background/SplashScreen';
@@ -63,10 +67,6 @@ export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/
 export { usePinCheck } from './pinInput/usePinCheck';
 export { hoverStyles } from './pressArea/hoverStyles';
 export { PressArea, type PressAreaProps } from './pressArea/PressArea';
-export { isCovered } from './scrolling/isCovered';
-export { getItemsInWindow, type IndexRange } from './scrolling/itemsInWindow';
-export { type FixedWindow, useFixedWindow } from './scrolling/useFixedWindow';
-export { useMouseDrag } from './scrolling/useMouseDrag';
 export { DEFAULT_FAV_SETTINGS_TAB } from './settings/favoriteSettingsTabs';
 export { LabeledSwitch } from './settings/LabeledSwitch';
 export { SectionListHeader, SectionListItem, sectionListStyles } from './settings/sectionList';

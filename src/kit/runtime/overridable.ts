@@ -2,19 +2,19 @@ import type { ComponentType } from 'react';
 
 const substitutes = new Map<string, unknown>();
 
+/** A component, or a class that is only asked for its static operations. */
+type Overridable = ComponentType<never> | (abstract new (...inputs: never[]) => unknown);
+
 /**
- * Registers a component to be drawn in place of the kit's own one.
+ * Registers what stands in place of the kit's own component or class of that name.
  * Kit views look theirs up when their module loads, so this has to run before that.
  */
-export function registerOverride<Props>(name: string, substitute: ComponentType<Props>): void {
+export function registerOverride(name: string, substitute: Overridable): void {
   substitutes.set(name, substitute);
 }
 
 /** Every kit view passes through here once; without a substitute it comes back unchanged. */
-export function overridable<Component extends ComponentType<never>>(
-  component: Component,
-  name: string,
-): Component {
+export function overridable<Own extends Overridable>(own: Own, name: string): Own {
   // The caller of registerOverride answers for the substitute taking the same inputs.
-  return (substitutes.get(name) as Component | undefined) ?? component;
+  return (substitutes.get(name) as Own | undefined) ?? own;
 }

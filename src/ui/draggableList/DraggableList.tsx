@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { useFixedWindow } from '../scrolling/useFixedWindow';
+import { useFixedWindow } from '@/kit/scrolling/useFixedWindow';
 import type { RowDrag } from './DragHandle';
 import { HeldRow } from './heldRow';
 import { clamp, findSlot, type Lift } from './slots';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { hideBars } from '@/base/device';
+import { INITIAL_STATE, pinInputReducer } from '@/kit/utilities/pinInputReducer';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { isNoNetwork } from '@/models/failures/failureKinds';
 import { requireNetwork } from '@/models/failures/requireNetwork';
-import { INITIAL_STATE, pinInputReducer } from './pinInputReducer';
 import type { PinFailure, PinInputProps } from './types';
 import { useBlockedHandler } from './useBlockedHandler';
 

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
-import { isWebBased } from '@/kit/runtime/buildValues';
 import { hasLessMotion } from '@/platform/motion';
+import { isWebBased } from '../runtime/buildValues';
 import { isCovered } from './isCovered';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
 import { useMouseDrag } from './useMouseDrag';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
-import { isWebBased } from '@/kit/runtime/buildValues';
 import { hasLessMotion } from '@/platform/motion';
+import { isWebBased } from '../runtime/buildValues';
 
 /** Less than this is a click with an unsteady hand. */
 const SHORTEST_DRAG = 5;

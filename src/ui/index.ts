@@ -26,8 +26,10 @@ export {
 } from './dialogs/confirmationModalContext';
 export { FullRecordStorageDialog } from './dialogs/FullRecordStorageDialog';
 export { ModalHeader } from './dialogs/ModalHeader';
+export { NOTICE_WIDTH, Notice, type NoticeProps } from './dialogs/Notice';
 export { TextDialog, type TextDialogProps } from './dialogs/TextDialog';
 export { MODAL_THEME_TYPE, ThemedModal as Modal } from './dialogs/ThemedModal';
+export { useIsLow } from './dialogs/useIsLow';
 export { DraggableList, DragHandle, type RowDrag } from './draggableList';
 export { Icon, type IconProps } from './icon/Icon';
 export { CancelableTextInput } from './inputs/CancelableTextInput';

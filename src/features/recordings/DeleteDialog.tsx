@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Modal } from '@/kit/primitives';
-import { FormButtons, Hr, InfoBox, LineIndicator } from '@/ui';
+import { InfoBox, LineIndicator, NOTICE_WIDTH, Notice } from '@/ui';
 
 interface DeleteDialogProps {
   visible: boolean;
@@ -18,15 +18,9 @@ interface DeleteDialogProps {
 }
 
 const styles = StyleSheet.create({
-  window: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: Theme.primaryMargin,
-    backgroundColor: 'rgba(0, 0, 0, 0.95)',
-  },
-  content: { width: '100%', maxWidth: 560, gap: Theme.BU },
-  title: { marginBottom: 0 },
+  window: { backgroundColor: 'rgba(0, 0, 0, 0.95)' },
+  title: { fontSize: Theme.fontSizes.title },
+  state: { width: '100%', maxWidth: NOTICE_WIDTH },
   progress: { alignItems: 'center', gap: 8, paddingVertical: 8 },
   line: { height: 3 },
 });
@@ -48,47 +42,44 @@ function DeleteDialog({
   };
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={leave}>
-      <View role="dialog" aria-modal aria-label={title} style={styles.window}>
-        <View style={styles.content}>
-          <Text accessibilityRole="header" style={[globalStyles.title, styles.title]}>
-            {title}
-          </Text>
-          <Hr />
-          {message ? (
+      <Notice
+        title={title}
+        titleStyle={styles.title}
+        message={message ? undefined : text}
+        style={styles.window}
+        buttons={[
+          {
+            title: t('COMMON.DELETE'),
+            onPress: onDeleteConfirm,
+            isDisabled: isBusy,
+            testID: 'delete_button',
+          },
+          {
+            title: cancelLabel,
+            onPress: leave,
+            isSecondary: true,
+            isDisabled: isBusy,
+            testID: 'cancel_button',
+          },
+        ]}
+      >
+        {message ? (
+          <View style={styles.state}>
             <InfoBox message={message} />
-          ) : (
-            <Text style={globalStyles.secondaryDescription}>{text}</Text>
-          )}
-          {progress ? (
-            <View accessibilityRole="progressbar" style={styles.progress}>
-              <LineIndicator
-                progress={(progress.done / Math.max(progress.total, 1)) * 100}
-                style={styles.line}
-              />
-              <Text style={globalStyles.secondaryDescription}>
-                {progress.done} / {progress.total}
-              </Text>
-            </View>
-          ) : null}
-          <FormButtons
-            buttons={[
-              {
-                title: t('COMMON.DELETE'),
-                onPress: onDeleteConfirm,
-                isDisabled: isBusy,
-                testID: 'delete_button',
-              },
-              {
-                title: cancelLabel,
-                onPress: leave,
-                isSecondary: true,
-                isDisabled: isBusy,
-                testID: 'cancel_button',
-              },
-            ]}
-          />
-        </View>
-      </View>
+          </View>
+        ) : null}
+        {progress ? (
+          <View accessibilityRole="progressbar" style={[styles.state, styles.progress]}>
+            <LineIndicator
+              progress={(progress.done / Math.max(progress.total, 1)) * 100}
+              style={styles.line}
+            />
+            <Text style={globalStyles.secondaryDescription}>
+              {progress.done} / {progress.total}
+            </Text>
+          </View>
+        ) : null}
+      </Notice>
     </Modal>
   );
 }

@@ -1,25 +1,20 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
-import { fontStyles, globalStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import { backKey } from '@/platform/backKey';
 import { links } from '@/platform/links';
-import { Button, Hr, Icon } from '@/ui';
+import { Button, Notice } from '@/ui';
 import { getStoreLink } from './getStoreLink';
 
-const MAX_WIDTH = 560;
+const ICON_SIZE = 25;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', backgroundColor: 'black', padding: 24 },
-  content: { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
-  icon: { width: 25, height: 25, alignSelf: 'center', marginBottom: 12 },
-  title: { textAlign: 'center' },
-  rule: { marginVertical: 20 },
   button: {
     minWidth: 225,
-    marginTop: 32,
+    marginTop: 16,
     alignSelf: Device.isTabletOrWeb ? 'center' : 'stretch',
   },
 });
@@ -34,23 +29,20 @@ function update() {
 export function ForceUpdate() {
   useEffect(() => backKey.addHandler(() => true), []);
   return (
-    <View style={styles.page}>
-      <View style={styles.content}>
-        <Icon name="warning_yellow" style={styles.icon} />
-        <Text accessibilityRole="header" style={[fontStyles.title, styles.title]}>
-          {t('COMMON.APP_UPDATE_AVAILABLE_TITLE_MOBILES')}
-        </Text>
-        <Hr style={styles.rule} />
-        <Text style={globalStyles.secondaryDescription}>
-          {t('COMMON.APP_UPDATE_AVAILABLE_DESCRIPTION_MOBILES')}
-        </Text>
-        <Button
-          title={t('COMMON.APP_UPDATE_BTN_MOBILES')}
-          onPress={update}
-          style={{ button: styles.button }}
-          testID="update_button"
-        />
-      </View>
-    </View>
+    <Notice
+      isPage
+      icon="warning_yellow"
+      iconSize={ICON_SIZE}
+      title={t('COMMON.APP_UPDATE_AVAILABLE_TITLE_MOBILES')}
+      titleStyle={fontStyles.title}
+      message={t('COMMON.APP_UPDATE_AVAILABLE_DESCRIPTION_MOBILES')}
+    >
+      <Button
+        title={t('COMMON.APP_UPDATE_BTN_MOBILES')}
+        onPress={update}
+        style={{ button: styles.button }}
+        testID="update_button"
+      />
+    </Notice>
   );
 }

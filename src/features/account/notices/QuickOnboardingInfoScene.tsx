@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Text } from 'react-native';
 import { t } from '@/base/translations';
 import { links } from '@/platform/links';
 import { isWebLink } from '@/platform/links/allowedSchemes';
-import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
+import { NoticeScene } from '@/shared/notice/NoticeScene';
 import { leavePage } from '@/shared/pages';
 import { logEvent, useStoreApi } from '@/state/store';
 
@@ -23,6 +22,7 @@ export function QuickOnboardingInfoScene() {
   return (
     <NoticeScene
       title={t('ONBOARDING.TRIAL_TITLE_MOBILES')}
+      message={[t('ONBOARDING.TRIAL_TEXT_MOBILES'), t('ONBOARDING.BROWSER_INFO_TXT_MOBILES')]}
       hasButtonRow
       buttons={[
         { title: t('COMMON.SHOW_ME_THE_OFFER'), onPress: () => void openOffer() },
@@ -32,9 +32,6 @@ export function QuickOnboardingInfoScene() {
           isSecondary: true,
         },
       ]}
-    >
-      <Text style={noticeTextStyles.text}>{t('ONBOARDING.TRIAL_TEXT_MOBILES')}</Text>
-      <Text style={noticeTextStyles.text}>{t('ONBOARDING.BROWSER_INFO_TXT_MOBILES')}</Text>
-    </NoticeScene>
+    />
   );
 }

@@ -5,8 +5,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import type { ConsentChoices } from '@/models/records/account';
-import { useIsLow } from '@/shared/notice/useIsLow';
-import { ActivityIndicator, FormButtons, Hr, InfoBox } from '@/ui';
+import { ActivityIndicator, FormButtons, Hr, InfoBox, useIsLow } from '@/ui';
 import { ConsentRow } from './ConsentRow';
 
 interface Consent {

@@ -1,9 +1,8 @@
-import { Text } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';
 import { useLookUp } from '@/shared/form';
-import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
+import { NoticeScene } from '@/shared/notice/NoticeScene';
 import { useStore } from '@/state/store';
 import { getPackageTexts } from './packageTexts';
 
@@ -34,6 +33,7 @@ export function PackageInfoScene({ known, close, onContinue }: PackageInfoSceneP
     <NoticeScene
       logo="voyo_logo"
       title={title}
+      message={[description ?? '', offer ?? '']}
       close={close}
       buttons={
         offer
@@ -46,9 +46,6 @@ export function PackageInfoScene({ known, close, onContinue }: PackageInfoSceneP
             ]
           : [{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]
       }
-    >
-      {description ? <Text style={noticeTextStyles.text}>{description}</Text> : null}
-      {offer ? <Text style={noticeTextStyles.text}>{offer}</Text> : null}
-    </NoticeScene>
+    />
   );
 }

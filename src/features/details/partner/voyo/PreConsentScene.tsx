@@ -1,6 +1,5 @@
-import { Text } from 'react-native';
 import { t } from '@/base/translations';
-import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
+import { NoticeScene } from '@/shared/notice/NoticeScene';
 
 interface PreConsentSceneProps {
   close: () => void;
@@ -12,14 +11,11 @@ export const PreConsentScene = ({ close, onContinue }: PreConsentSceneProps) => 
   <NoticeScene
     logo="voyo_logo"
     title={t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES')}
+    message={t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_DESCRIPTION_MOBILES')}
     close={close}
     buttons={[
       { title: t('PARTNER.VOYO.CONTINUE_BTN_MOBILES'), onPress: onContinue },
       { title: t('PARTNER.VOYO.CLOSE_BTN'), onPress: close, isSecondary: true },
     ]}
-  >
-    <Text style={noticeTextStyles.text}>
-      {t('PARTNER.VOYO.PACKAGE1_TRIAL_INFO_DESCRIPTION_MOBILES')}
-    </Text>
-  </NoticeScene>
+  />
 );

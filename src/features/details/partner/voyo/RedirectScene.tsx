@@ -1,8 +1,7 @@
-import { Text } from 'react-native';
 import { t } from '@/base/translations';
 import { links } from '@/platform/links';
 import type { PartnerApp } from '@/platform/links/allowedSchemes';
-import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
+import { NoticeScene } from '@/shared/notice/NoticeScene';
 import { getStoreUrl } from '../opening/partnerStores';
 
 interface RedirectSceneProps {
@@ -19,6 +18,7 @@ export function RedirectScene({ close, thirdPartyApp, deeplinkUrl }: RedirectSce
     <NoticeScene
       logo="voyo_logo"
       title={t('PARTNER.VOYO.NO_APP_TITLE_MOBILES')}
+      message={t('PARTNER.VOYO.APP_STORE_TEXT_MOBILES')}
       close={close}
       buttons={[
         {
@@ -33,8 +33,6 @@ export function RedirectScene({ close, thirdPartyApp, deeplinkUrl }: RedirectSce
             }
           : false,
       ]}
-    >
-      <Text style={noticeTextStyles.text}>{t('PARTNER.VOYO.APP_STORE_TEXT_MOBILES')}</Text>
-    </NoticeScene>
+    />
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { NoticeScene, noticeTextStyles } from '@/shared/notice/NoticeScene';
-import { Icon } from '@/ui';
+import { NoticeScene } from '@/shared/notice/NoticeScene';
+import { Icon, NOTICE_WIDTH } from '@/ui';
 
 const WAYS = [
   { icon: 'ornika', text: 'PARTNER.VOYO.ORNIKA_APP_INFO' },
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 640,
+    maxWidth: NOTICE_WIDTH,
     gap: 12,
     marginVertical: Theme.BU,
   },
@@ -36,12 +36,10 @@ export const VoyoUpsell = ({ close }: { close: () => void }) => (
   <NoticeScene
     logo="voyo_logo"
     title={t('PARTNER.VOYO.ORDER.PACKAGE2_TITLE_MOBILES')}
+    message={t('PARTNER.VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES')}
     close={close}
     buttons={[{ title: t('PARTNER.VOYO.UNDERSTAND_BTN'), onPress: close }]}
   >
-    <Text style={noticeTextStyles.text}>
-      {t('PARTNER.VOYO.ORDER.PACKAGE2_DESCRIPTION_MOBILES')}
-    </Text>
     <View style={styles.ways}>
       {WAYS.map(({ icon, text }) => (
         <View key={icon} style={styles.way}>

@@ -3,6 +3,7 @@ import type { Backend } from '../backend.ts';
 import { answerCms, cmsLanguage } from '../cms/index.ts';
 import type { Language } from '../data/types.ts';
 import { answerDeviceTypes } from '../deviceTypes/index.ts';
+import { answerKit } from '../kit/index.ts';
 import { answerMiddleware, refusalLanguage } from '../middleware/index.ts';
 import { type Answer, notFound, Refused } from './answer.ts';
 import { toLocale } from './languages.ts';
@@ -17,6 +18,7 @@ const HANDLERS: Readonly<Record<Service, ServiceHandler>> = {
   ads: answerAds,
   logs: answerLogs,
   devices: answerDeviceTypes,
+  kit: answerKit,
 };
 
 /** Clients do not look at the answer; what they sent stands in the list of requests. */

@@ -1,6 +1,6 @@
 import type { Query } from './query.ts';
 
-export const SERVICES = ['middleware', 'cms', 'ads', 'logs', 'devices'] as const;
+export const SERVICES = ['middleware', 'cms', 'ads', 'logs', 'devices', 'kit'] as const;
 export type Service = (typeof SERVICES)[number];
 
 export interface ApiRequest {

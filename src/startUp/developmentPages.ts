@@ -15,6 +15,7 @@ const PAGES: Record<string, LoadPage> =
         player: async () =>
           (await import('@/player/developmentPage/PlayerDevelopmentPage')).default,
         dialogs: async () => (await import('@/navigation/developmentPage/DialogsPage')).default,
+        kit: async () => (await import('./kitPage/KitPage')).default,
         reminders: async () => (await import('./reminders/RemindersPage')).default,
       };
 

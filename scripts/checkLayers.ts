@@ -2,7 +2,7 @@
 // as browsers do. The linter's own rules don't see what a `.web` file imports.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
-import { judgeImport } from './layers.ts';
+import { isDevelopment, isKeptFromViewers, judgeImport } from './layers.ts';
 
 const ROOT = process.cwd();
 const IMPORT =
@@ -36,13 +36,14 @@ interface Edge {
   to: string;
   /** Gone when the program runs, or reached only later: it closes no cycle. */
   isLoose: boolean;
+  isType: boolean;
 }
 
 function readEdges(file: string, suffixes: string[]): Edge[] {
   const text = readFileSync(join(ROOT, file), 'utf8').replace(/^\s*\/\/.*$/gm, '');
   return [...text.matchAll(IMPORT)].flatMap(([, type, fixed, called]) => {
     const to = resolve(file, fixed ?? called ?? '', suffixes);
-    return to ? [{ to, isLoose: Boolean(type ?? called) }] : [];
+    return to ? [{ to, isLoose: Boolean(type ?? called), isType: Boolean(type) }] : [];
   });
 }
 
@@ -68,6 +69,19 @@ function findCycle(graph: Map<string, Edge[]>): string[] | undefined {
   return undefined;
 }
 
+/** The way from the entry to the first file that a viewer's build must not carry. */
+function findCarried(graph: Map<string, Edge[]>): string[] | undefined {
+  const ways = new Map([['index.ts', ['index.ts']]]);
+  // Files found on the way join the end of the row.
+  for (const [file, way] of ways) {
+    if (isKeptFromViewers(file)) return way;
+    for (const { to, isType } of graph.get(file) ?? []) {
+      if (!isType && !isDevelopment(to) && !ways.has(to)) ways.set(to, [...way, to]);
+    }
+  }
+  return undefined;
+}
+
 const WORLDS = {
   phones: ['.android', '.ios', '.native', ''],
   browsers: ['.web', ''],
@@ -83,6 +97,8 @@ for (const [world, suffixes] of Object.entries(WORLDS)) {
       if (fault) faults.add(fault);
     }
   }
+  const carried = findCarried(graph);
+  if (carried) faults.add(`In a viewer's build on ${world}: ${carried.join(' -> ')}`);
   const cycle = findCycle(graph);
   if (cycle) faults.add(`Cycle on ${world}: ${cycle.join(' -> ')}`);
 }

@@ -56,6 +56,9 @@ const PACKAGES = [
   },
 ];
 
+/** Lie in open folders, and bring along all that an application built on the kit starts with. */
+const START_OF_APPLICATIONS = ['src/kit/runtime/initApp.ts', 'src/kit/texts/english/index.ts'];
+
 /** Never part of a viewer's build, so free to take anything. */
 const DEVELOPMENT =
   /(^|\/)(developmentPage|kitPage|gallery|gallerySamples|testing)(\/|\.tsx?$)|^src\/startUp\/developmentPages/;
@@ -71,14 +74,21 @@ function findLayer(file: string): number {
 const findFeature = (file: string): string | undefined =>
   /^src\/features\/([^/]+)\//.exec(file)?.[1];
 
+const findPackage = (file: string) => PACKAGES.find(({ folder }) => isWithin(file, folder));
+
+const isOpen = (file: string): boolean => {
+  const owner = findPackage(file);
+  return !owner || owner.open.some((one) => isWithin(file, `${owner.folder}/${one}`));
+};
+
+export const isDevelopment = (file: string): boolean => DEVELOPMENT.test(file);
+
+/** What no way may lead to from the entry of a viewer's build, not even through an open folder. */
+export const isKeptFromViewers = (file: string): boolean =>
+  !isOpen(file) || START_OF_APPLICATIONS.includes(file);
+
 const isClosed = (from: string, to: string): boolean =>
-  PACKAGES.some(
-    ({ folder, open }) =>
-      isWithin(to, folder) &&
-      !isWithin(from, folder) &&
-      !DEVELOPMENT.test(from) &&
-      !open.some((one) => isWithin(to, `${folder}/${one}`)),
-  );
+  !isOpen(to) && findPackage(from) !== findPackage(to) && !isDevelopment(from);
 
 /** Why `from` must not import `to`, or nothing. */
 export function judgeImport(from: string, to: string): string | undefined {

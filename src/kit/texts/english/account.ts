@@ -199,7 +199,7 @@ export const profiles = {
     deleteButton: 'Delete profile',
     deleteConfirm: {
       title: 'Delete {profileName}’s profile?',
-      description: 'Its list and its watch history will be deleted, too.',
+      description: 'Its list and watch history will be deleted, too.',
     },
   },
   edit: { title: 'Edit profile', saveButton: 'Save' },

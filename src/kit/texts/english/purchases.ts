@@ -65,7 +65,7 @@ export const svod = {
     nextBillingDate: '{freeTrial, select, true {Ending on:} other {Next billing date:}}',
     noData: {
       title: 'No subscriptions yet',
-      description: 'Subscribe to find your subscription here.',
+      description: 'With a subscription there is more to watch.',
     },
   },
 };
@@ -111,7 +111,7 @@ export const vod = {
       label: 'Subscription {productName}',
       labelTopic: 'Watch on {concurrentStreamLimit} screens at a time.',
     },
-    web: { label: 'Buy on our website', labelTopic: 'When you have paid, you can watch it here' },
+    web: { label: 'Buy on our website', labelTopic: 'Once you have paid, you can watch it here' },
     pricePerPeriod: '{amount} {currency}/{period, select, m{month} y {year} other {}}',
     priceTaxesInfo: 'Taxes may be added to the price.',
     confirmAndPayButton: 'Confirm and pay',

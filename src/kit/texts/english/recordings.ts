@@ -116,5 +116,5 @@ export const downloads = {
     standard: 'Standard',
     low: 'Low',
   },
-  wifi: { title: 'Download over Wi-Fi only', description: 'Saves your mobile data.' },
+  wifi: { title: 'Download over Wi-Fi only', description: 'Uses no mobile data.' },
 };

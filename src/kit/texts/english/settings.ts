@@ -21,7 +21,7 @@ export const settings = {
   },
   streaming: {
     title: 'Streaming',
-    wifi: { label: 'Stream over Wi-Fi only', labelTopic: 'Saves your mobile data' },
+    wifi: { label: 'Stream over Wi-Fi only', labelTopic: 'Uses no mobile data' },
   },
   theme: { title: 'Theme', description: 'Choose how the app looks.', toggle: 'Dark theme' },
   /** Read out to the service desk, so the names are the usual ones. */

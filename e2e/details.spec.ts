@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { setEvening } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const DETAIL = '/v2/television/detail';
@@ -54,6 +55,26 @@ test('a programme is there at once; its buttons come with the answer and follow 
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('player')).toBeHidden();
   await expect(heading(page, title)).toBeVisible();
+});
+
+test('other showings that failed to come are there after another try', async ({
+  page,
+  start,
+  demo,
+}) => {
+  await setEvening(page, demo);
+  await start('phone', { login: 'viewer' });
+  await rail(page, 'ON NOW').getByTestId('packshot_0').click();
+  await demo.control('POST', 'rules', {
+    path: '/v2/television/epg',
+    errorCode: 'RESTING',
+    localizedMessage: 'The plan rests.',
+  });
+  await visible(page, 'showtimes_button').click();
+  await expect(page.getByText('The plan rests.')).toBeVisible();
+  await demo.control('DELETE', 'rules');
+  await visible(page, 'retry_button').click();
+  await expect(visible(page, 'more_0')).toBeVisible();
 });
 
 test('the panel beside the guide shows what was pressed last, whatever answers first', async ({

@@ -13,6 +13,7 @@ import {
 } from './controls';
 import { OfflineModal } from './controls/offline';
 import { Splash } from './controls/splash';
+import { basicControls } from './gallerySamples/basicControls';
 import {
   Column,
   type GallerySection,
@@ -270,4 +271,5 @@ export const sections: GallerySection[] = [
       </Row>
     ),
   },
+  ...basicControls,
 ];

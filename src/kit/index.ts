@@ -17,6 +17,15 @@ export * from './constants/queryKeys';
 export * from './constants/screens';
 export * from './constants/screenTable';
 export * from './constants/timelineEvents';
+export { DoubleRow } from './controls/doubleRow/DoubleRow';
+export { Input } from './controls/Input';
+export { KitButton as Button } from './controls/KitButton';
+export {
+  KitProgressBar as ProgressBar,
+  ProgressBar as NativeProgressBar,
+} from './controls/progressBar/ProgressBar';
+export { KitSplashScreenMain as SplashScreen } from './controls/splash/KitSplashScreen';
+export { BottomMenu, DrawerMenuWrapper, ScrollableText } from './controls/wrappers';
 export * from './guards/ageClassification';
 export * from './guards/appFeatures';
 export * from './guards/appSettings';
@@ -71,3 +80,5 @@ export * from './guards/undeletableProfile';
 export * from './guards/user';
 export * from './guards/validPin';
 export * from './guards/viewNode';
+export { testableStyledComponentConfig } from './theme/testableStyledComponentConfig';
+export * from './utilities/platformUtils';

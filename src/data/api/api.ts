@@ -11,7 +11,7 @@ import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
 import type { EpgResult } from '@/models/items/collections';
-import { asRecording, ProgramModel } from '@/models/items/programModel';
+import { asRecording, ProgramModel, type RecordedProgramModel } from '@/models/items/programModel';
 import type { ParentalLocking, ProfileChange } from '@/models/records/account';
 import type { Id } from '@/models/records/catalogue';
 import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
@@ -257,7 +257,7 @@ export class Api {
   async fetchRecordingDetail(
     params: ProgramDetailParams,
     force = true,
-  ): Promise<ProgramModel | undefined> {
+  ): Promise<RecordedProgramModel | undefined> {
     const detail = await this.corvaneConnector.tv.fetchRecordingDetail(params, force);
     return detail && asRecording(detail);
   }

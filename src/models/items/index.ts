@@ -1,5 +1,5 @@
 import type { ContinueWatchingModel } from './continueWatchingModel';
-import type { ProgramModel } from './programModel';
+import type { ProgramModel, RecordedProgramModel } from './programModel';
 import type { ProgramSeriesModel } from './programSeriesModel';
 import type { RecordingModel } from './recordingModel';
 import type { RecordingSeriesModel } from './recordingSeriesModel';
@@ -28,6 +28,7 @@ export type ItemModel =
   | EpisodeModel
   | ProgramModel
   | ProgramSeriesModel
+  | RecordedProgramModel
   | RecordingModel
   | RecordingSeriesModel
   | SeasonModel

@@ -41,9 +41,14 @@ export interface ProgramMarks {
 
 export type ProgramData = ProgramDetail & ProgramMarks;
 
+type ProgramKind = typeof modelType.tv | typeof modelType.recording;
+
 /** One showing of a programme on a channel. */
-export class ProgramModel implements ContentItemModel {
-  readonly modelType = modelType.tv;
+export class ProgramModel<Kind extends ProgramKind = typeof modelType.tv>
+  implements ContentItemModel
+{
+  // Only the class below is of the other kind.
+  readonly modelType = modelType.tv as NoInfer<Kind>;
   readonly data: ProgramData;
   readonly locale: Locale;
   readonly metaData: ProgramMetaData;
@@ -212,6 +217,22 @@ export class ProgramModel implements ContentItemModel {
   }
 }
 
-/** The showing as its recording. A copy, for the data access keeps the programme itself. */
-export const asRecording = (program: ProgramModel): ProgramModel =>
-  Object.assign(program.copyWith({}), { modelType: modelType.recording }) as ProgramModel;
+/** A showing that plays and reads as its recording. `RecordingModel` knows the recording alone. */
+export class RecordedProgramModel extends ProgramModel<typeof modelType.recording> {
+  override readonly modelType = modelType.recording;
+}
+
+/** Where only the showing matters. `instanceof ProgramModel` tells it from all other items. */
+export type AnyProgramModel = ProgramModel | RecordedProgramModel;
+
+/** A copy, for the data access keeps the programme itself. */
+export function asRecording({
+  data,
+  locale,
+  config,
+  recordings,
+}: AnyProgramModel): RecordedProgramModel {
+  const copy = new RecordedProgramModel({ ...data }, locale, config);
+  copy.recordings.push(...recordings);
+  return copy;
+}

@@ -8,7 +8,6 @@ export {
   PlayerPanelsContext,
   playerModalsEnum,
 } from './panels';
-export { getStreamTypeByItemType, playLive } from './streamType';
 export {
   type OpenOptions,
   type OpenPlayer,

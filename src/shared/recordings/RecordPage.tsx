@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items';
+import type { AnyProgramModel } from '@/models/items';
 import { getRecordingForItem } from '@/models/rules/recordingHelpers';
 import type { ReportedError } from '@/state/contexts/appErrorHandler';
 import { ActivityIndicator, Hr, InfoBox, ModalHeader } from '@/ui';
@@ -15,7 +15,7 @@ import { useRecordRequests } from './useRecordRequests';
 
 export interface RecordPageProps {
   /** With its recordings. */
-  item: ProgramModel;
+  item: AnyProgramModel;
   page: RecordingPage;
   /** True: there is nothing left of what the page below shows. */
   onClose: (value?: boolean) => void;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { toFailure } from '@/models/failures/failureRecord';
-import type { ProgramModel } from '@/models/items';
+import type { AnyProgramModel } from '@/models/items';
 import { isLiveTv } from '@/models/rules/assetHelpers';
 import {
   getPlatformsStorageString,
@@ -18,7 +18,7 @@ import type { RecordingAction } from './recordingPages';
 import type { RecordingPlatformFlags } from './recordingPlatforms';
 
 interface RecordRequestsInputs {
-  item: ProgramModel;
+  item: AnyProgramModel;
   chosen: RecordingPlatformFlags;
   isLandscape: boolean;
   onClose: (value?: boolean) => void;

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import type { RefreshControlProps, StyleProp, ViewStyle } from 'react-native';
+import { playLive } from '@/models/rules/assetHelpers';
 import { ProgramList } from '@/shared/liveLists';
-import { playLive, useOpenPlayer } from '@/shared/player';
+import { useOpenPlayer } from '@/shared/player';
 import { PageNotice } from '@/ui';
 import type { useLivePrograms } from './useLivePrograms';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { globalStyles, Theme } from '@/base/theme';
 import { toLocaleDateString } from '@/base/time/words';
 import { t } from '@/base/translations';
-import type { ProgramModel, VODModel } from '@/models/items';
+import type { AnyProgramModel, VODModel } from '@/models/items';
 import { getTranslatedPackageName } from '@/models/rules/recordingHelpers';
 import { links } from '@/platform/links';
 import { usePageModal } from '@/shared/pages';
@@ -71,7 +71,7 @@ export function ButtonsContainer({
       />,
     );
   const showShowtimes = () => {
-    const program = item as ProgramModel;
+    const program = item as AnyProgramModel;
     navigation.navigate('Showtimes', {
       seriesName: program.data.name || program.getTitle(),
       channelId: program.getChannelId(),
@@ -112,7 +112,7 @@ export function ButtonsContainer({
         return (
           <RecordingButton
             key={button}
-            item={item as ProgramModel}
+            item={item as AnyProgramModel}
             updateItem={updateItem}
             onGone={onGone}
           />

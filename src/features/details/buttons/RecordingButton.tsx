@@ -1,6 +1,6 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items';
+import type { AnyProgramModel } from '@/models/items';
 import { getRecordingStatus, RECORDING_STATUS } from '@/models/rules/recordingHelpers';
 import { usePageModal } from '@/shared/pages';
 import { getPageByStatus, RecordPage } from '@/shared/recordings';
@@ -9,7 +9,7 @@ import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { Button } from '@/ui';
 
 interface RecordingButtonProps {
-  item: ProgramModel;
+  item: AnyProgramModel;
   /** Asks for the item anew. */
   updateItem: (isForced: boolean) => void;
   /** Nothing is left of the item. */

@@ -40,15 +40,13 @@ interface ChooseInput {
 }
 
 function getRights(item: ItemModel, now: number, isComplete: boolean) {
-  // A recorded programme has another kind and is the same model.
-  const program: unknown = item;
-  if (!(program instanceof ProgramModel)) return { isRecordable: false, isOnAir: false };
-  const isOnDemandChannel = program.getChannelType() === ON_DEMAND_CHANNEL;
+  if (!(item instanceof ProgramModel)) return { isRecordable: false, isOnAir: false };
+  const isOnDemandChannel = item.getChannelType() === ON_DEMAND_CHANNEL;
   return {
     isRecordable: isComplete
-      ? program.isRecordable(now) || hasRecordingData(program)
+      ? item.isRecordable(now) || hasRecordingData(item)
       : !isOnDemandChannel,
-    isOnAir: program.getStartTime() < now && now < program.getEndTime(),
+    isOnAir: item.getStartTime() < now && now < item.getEndTime(),
     isOnDemandChannel,
   };
 }

@@ -5,7 +5,6 @@ import {
   type ItemModel,
   ProgramModel,
   ProgramSeriesModel,
-  type RecordingModel,
   RecordingSeriesModel,
   SeriesModel,
   VODModel,
@@ -36,7 +35,7 @@ const episodes = (...numbers: number[]) =>
 const series = (...numbers: number[]) => new SeriesModel(makeSeries(), episodes(...numbers));
 const recorded = (changes: Parameters<typeof makeRecording>[0] = {}, detail = {}) => {
   const shown = new ProgramModel(makeDetail(detail), 'sk', undefined, [makeRecording(changes)]);
-  return asRecording(shown) as unknown as RecordingModel;
+  return asRecording(shown);
 };
 const film = (pckg: { id?: number; platform?: string }, changes: Partial<MovieRecord> = {}) =>
   new VODModel(makeMovie({ pckg: pckg as MovieRecord['pckg'], ...changes }));

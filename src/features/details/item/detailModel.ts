@@ -56,13 +56,11 @@ function getItemToPlay(item: ItemModel): ItemModel | undefined {
       return getSeasonOpener(item);
     case ITEM_TYPES.TV_SERIES:
       return item.episodes[0];
-    case ITEM_TYPES.RECORDING: {
+    case ITEM_TYPES.RECORDING:
       // As long as the archive has it, the programme plays from there.
-      const program: unknown = item;
-      return program instanceof ProgramModel && program.getScheduleStatus() === 'archive'
-        ? program.copyWith({})
+      return item instanceof ProgramModel && item.getScheduleStatus() === 'archive'
+        ? item.copyWith({})
         : item;
-    }
     default:
       return item;
   }

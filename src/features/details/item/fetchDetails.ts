@@ -1,11 +1,13 @@
 import { APP_CONSTANTS } from '@/base/constants';
 import type { Api } from '@/data/api';
 import {
+  type AnyProgramModel,
   asRecording,
   type ContinueWatchingItem,
   ITEM_TYPES,
   type ItemModel,
   ProgramModel,
+  type RecordedProgramModel,
   type RecordingModel,
   type RecordingSeriesModel,
 } from '@/models/items';
@@ -89,10 +91,9 @@ async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails
  * Some recordings don't tell which showing they are of, so there is nothing to ask for: what they
  * know of themselves is enough to play and to delete them.
  */
-function describeRecording(recording: RecordingModel): ProgramModel {
-  const handed: unknown = recording;
+function describeRecording(recording: RecordingModel | RecordedProgramModel): AnyProgramModel {
   // The player's way to the details gives back what came from here.
-  if (handed instanceof ProgramModel) return handed;
+  if (recording instanceof ProgramModel) return recording;
   const { data, locale } = recording;
   const program = new ProgramModel(
     {

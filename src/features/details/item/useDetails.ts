@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ItemModel, ProgramModel, type VODModel } from '@/models/items';
-import { isVod } from '@/models/rules/assetHelpers';
-import { type PlayRequest, playLive, useOpenPlayer } from '@/shared/player';
+import { isVod, playLive } from '@/models/rules/assetHelpers';
+import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage } from '@/state/manager';
 import { useStore } from '@/state/store';

@@ -1,9 +1,8 @@
 import { toFailure } from '@/models/failures/failureRecord';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
-import { getStreamOptionsByType } from '@/models/rules/assetHelpers';
+import { getStreamOptionsByType, getStreamTypeByItemType } from '@/models/rules/assetHelpers';
 import { useLookUp } from '@/shared/form';
-import { getStreamTypeByItemType } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 
 /** Channels of on-demand titles fill their gaps with programmes that have no stream. */

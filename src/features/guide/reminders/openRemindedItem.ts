@@ -1,6 +1,7 @@
 import type { ProgramModel } from '@/models/items/programModel';
+import { playLive } from '@/models/rules/assetHelpers';
 import { needsPin } from '@/models/rules/parentalControlRules';
-import { openPlayer, playLive } from '@/shared/player';
+import { openPlayer } from '@/shared/player';
 import { NavigationService } from '@/state/manager';
 import type { AppStore } from '@/state/store';
 import type { ConfirmationModalContextValue } from '@/ui';

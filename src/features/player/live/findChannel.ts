@@ -1,7 +1,6 @@
 import { ProgramModel } from '@/models/items';
 import type { ChannelItem } from '@/models/records/television';
-import { itemHasEnded } from '@/models/rules/assetHelpers';
-import { playLive } from '@/shared/player';
+import { itemHasEnded, playLive } from '@/models/rules/assetHelpers';
 import type { ChannelsServiceValue } from '@/state/contexts';
 
 type Service = Pick<ChannelsServiceValue, 'channels' | 'getChannel' | 'refreshChannels'>;

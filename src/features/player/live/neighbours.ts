@@ -1,6 +1,6 @@
 import { HOUR } from '@/base/time/units';
 import type { Api } from '@/data/api';
-import type { ProgramModel } from '@/models/items';
+import type { AnyProgramModel, ProgramModel } from '@/models/items';
 import type { StreamService } from '@/models/records/television';
 import { isSameId, isSameItem } from '../rules/playerHelpers';
 
@@ -23,7 +23,10 @@ export interface Neighbours {
 
 type EpgResult = Awaited<ReturnType<Api['fetchEpg']>>;
 
-export const fetchWindow = (item: ProgramModel, api: Pick<Api, 'fetchEpg'>): Promise<EpgResult> =>
+export const fetchWindow = (
+  item: AnyProgramModel,
+  api: Pick<Api, 'fetchEpg'>,
+): Promise<EpgResult> =>
   api.fetchEpg({
     from: item.getStartTime() - WINDOW_EACH_SIDE,
     to: item.getEndTime() + WINDOW_EACH_SIDE,
@@ -34,7 +37,7 @@ export const fetchWindow = (item: ProgramModel, api: Pick<Api, 'fetchEpg'>): Pro
 /** The programmes around the item on its channel. */
 export function findNeighbours(
   { items }: EpgResult,
-  item: ProgramModel,
+  item: AnyProgramModel,
   streamType: StreamService,
 ): Neighbours {
   const row = items.find(({ channel }) => isSameId(channel.channelId, item.getChannelId()));

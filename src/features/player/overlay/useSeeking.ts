@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SECOND } from '@/base/time/units';
 import { getErrorMessage } from '@/models/failures/errorMessage';
-import { type ItemModel, ProgramModel } from '@/models/items';
+import { type AnyProgramModel, type ItemModel, ProgramModel } from '@/models/items';
 import { needsPin } from '@/models/rules/parentalControlRules';
 import { type PlayerInstance, SeekType } from '@/player/core';
 import type { SeekReport } from '@/player/timeline/bar/useSeekBar';
@@ -26,7 +26,7 @@ interface SeekingInputs {
   showAlertForSeekingForbiden: () => void;
 }
 
-function isNearEnd({ progress, end }: SeekReport, item: ProgramModel): boolean {
+function isNearEnd({ progress, end }: SeekReport, item: AnyProgramModel): boolean {
   const distance = ((end - progress) / 100) * item.getDuration();
   return end !== 100 && distance <= END_TOLERANCE;
 }

@@ -1,7 +1,7 @@
+import { getStreamTypeByItemType } from '@/models/rules/assetHelpers';
 import '@/platform/testing';
 import { HOUR, MINUTE } from '@/base/time/units';
 import type { AdSkippingResponse } from '@/models/records/television';
-import { getStreamTypeByItemType } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme, makeRecording } from '../testing';
 import { fetchAds, restrictByPlan } from './adSkipping';
 import {

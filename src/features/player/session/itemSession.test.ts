@@ -1,8 +1,10 @@
+// Before all that reads the device.
+import '@/platform/testing';
 import { createNoNetworkError } from '@/models/failures/failureKinds';
 import type { StreamOptions } from '@/models/records/television';
+import { playLive } from '@/models/rules/assetHelpers';
 import { fakes } from '@/platform/testing';
 import { SeekType } from '@/player/core';
-import { playLive } from '@/shared/player';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
 import { createItemSession } from './itemSession';
 

@@ -4,9 +4,13 @@ import type { Api } from '@/data/api';
 import { isNoNetwork } from '@/models/failures/failureKinds';
 import type { ContinueWatchingRecord } from '@/models/records/catalogue';
 import type { StreamOptions, StreamService, StreamUrlResult } from '@/models/records/television';
-import { getStreamOptionsByType, isLiveTv } from '@/models/rules/assetHelpers';
+import {
+  getStreamOptionsByType,
+  getStreamTypeByItemType,
+  isLiveTv,
+} from '@/models/rules/assetHelpers';
 import { SeekType } from '@/player/core';
-import { getStreamTypeByItemType, type PlayRequest } from '@/shared/player';
+import type { PlayRequest } from '@/shared/player';
 import {
   checkContinueWatching,
   isWorthResuming,

@@ -1,5 +1,6 @@
 import { getDeviceName, getTolvaDeviceType } from '@/base/device';
 import { ITEM_TYPES } from '../../items/kinds';
+import type { AnyProgramModel, ProgramModel } from '../../items/programModel';
 import type { RecordingPlatformIds } from '../../items/types';
 import type { StreamOptions, StreamService } from '../../records/television';
 import { getFirstEpisode } from '../recordingHelpers/firstEpisode';
@@ -8,7 +9,7 @@ import {
   isRecordingFinished,
   type RecordedItem,
 } from '../recordingHelpers/recordings';
-import { itemHasEnded, type TimedItem } from './itemKinds';
+import { isLiveTv, itemHasEnded, type TimedItem } from './itemKinds';
 
 interface NumberedEpisode {
   data?: { id?: number; episodeNumber?: number };
@@ -20,11 +21,26 @@ export interface PlayableItem extends TimedItem, RecordedItem {
   /** Recordings: their ids on the platforms. */
   ids?: RecordingPlatformIds;
   data?: object;
-  /** Plays its channel live, whatever its times say. */
+  /** Written by `playLive`. */
   forceUsingChannelId?: boolean;
   seasons?: readonly { episodes: readonly NumberedEpisode[] }[];
   episodes?: readonly NumberedEpisode[];
 }
+
+/** The stream that an item plays as when nobody asks for another. */
+export function getStreamTypeByItemType(item: PlayableItem): StreamService {
+  if (!isLiveTv(item)) return 'VOD';
+  if (item.forceUsingChannelId) return 'LIVE';
+  return itemHasEnded(item) ? 'ARCHIVE' : 'LIVE';
+}
+
+/**
+ * For a programme that the back end says is on air, or a reminder of one that begins: its channel
+ * plays live, whatever the clock of the device says. A copy, since the data access keeps the
+ * programme, and later its details are to play the archive.
+ */
+export const playLive = (program: AnyProgramModel): ProgramModel =>
+  Object.assign(program.copyWith({}), { forceUsingChannelId: true });
 
 /** Without an episode 1 the lowest-numbered one starts the season. */
 function getOpeningEpisode(episodes: readonly NumberedEpisode[] = []): NumberedEpisode | undefined {

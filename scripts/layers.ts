@@ -90,6 +90,10 @@ export const isKeptFromViewers = (file: string): boolean =>
 const isClosed = (from: string, to: string): boolean =>
   !isOpen(to) && findPackage(from) !== findPackage(to) && !isDevelopment(from);
 
+/** An index is the door for others; within the folder it would load all of it, or close a cycle. */
+const isOwnIndex = (from: string, to: string): boolean =>
+  to.endsWith('/index.ts') && isWithin(from, to.slice(0, -'/index.ts'.length));
+
 /** Why `from` must not import `to`, or nothing. */
 export function judgeImport(from: string, to: string): string | undefined {
   const [upper, lower] = [findLayer(from), findLayer(to)];
@@ -97,6 +101,7 @@ export function judgeImport(from: string, to: string): string | undefined {
   if (lower < 0) return to.startsWith('src/') ? `${to} lies in no layer` : undefined;
   if (lower < upper) return `${from} imports upwards: ${to}`;
   if (isClosed(from, to)) return `${from} takes what only its package may: ${to}`;
+  if (isOwnIndex(from, to)) return `${from} imports the index of its own folder: ${to}`;
   const feature = findFeature(from);
   const other = findFeature(to);
   if (feature && other && feature !== other) return `${from} imports another feature: ${to}`;

@@ -44,6 +44,8 @@ test('imports go down, and no feature imports another', () => {
   assert.ok(isAllowed('src/kit/controls/a.ts', 'src/kit/theme/b.ts'));
   assert.ok(!isAllowed('src/kit/controls/a.ts', 'src/kit/index.ts'));
   assert.ok(!isAllowed('src/player/core/a.ts', 'src/player/ads/b.ts'));
+  assert.ok(isAllowed('src/shared/form/a.ts', 'src/ui/index.ts'));
+  assert.ok(!isAllowed('src/ui/header/a.ts', 'src/ui/index.ts'));
 });
 
 test('of a package, the app takes only the open folders', () => {

@@ -12,6 +12,7 @@ export interface DeviceRecord {
   /** Also true on television boxes and laptops that run phone apps. */
   isTablet: boolean;
   isTabletOrWeb: boolean;
+  /** Has the web layout. A browser that plays a phone hasn't; `isWebBased` tells what draws. */
   isWeb: boolean;
   platformString: 'mobile' | 'phone' | 'tablet' | 'web';
   orientation?: keyof typeof DEVICE_ORIENTATION;

@@ -2,7 +2,7 @@
 import { APP_CONSTANTS } from '@/base/constants';
 import { DAY } from '@/base/time/units';
 import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
-import { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
+import { APIConnectorFetch } from '@/data/connector';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
 import type { SearchParams } from '@/data/connector/fetchers/searchFetch';
 import { isSafeAddress } from '@/data/connector/utils/addresses';
@@ -10,8 +10,8 @@ import type { AllMenus } from '@/models/cms/allMenus';
 import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
+import { asRecording, ProgramModel, type RecordedProgramModel } from '@/models/items';
 import type { EpgResult } from '@/models/items/collections';
-import { asRecording, ProgramModel, type RecordedProgramModel } from '@/models/items/programModel';
 import type { ParentalLocking, ProfileChange } from '@/models/records/account';
 import type { Id } from '@/models/records/catalogue';
 import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
@@ -33,7 +33,7 @@ import type {
   StreamOptions,
 } from '@/models/records/television';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
-import { EPG_SHIFT } from '@/models/rules/epgHelpers/dateInterval';
+import { EPG_SHIFT } from '@/models/rules/epgHelpers';
 import { makeApplication } from './builtInCms/application';
 import { getBuiltInMenus, getBuiltInPage } from './builtInCms/builtInCms';
 import { type APICache, clearStoredCache, initializeCache } from './cache/apiCache';

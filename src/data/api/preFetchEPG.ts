@@ -2,9 +2,9 @@ import type { ChannelsBriefParams, EpgParams } from '@/models/records/television
 import {
   DEFAULT_EPG_LIMIT,
   DEFAULT_LIST_MODE,
+  getDateInterval,
   INITIAL_EPG_OFFSET,
-} from '@/models/rules/epgHelpers/constants';
-import { getDateInterval } from '@/models/rules/epgHelpers/dateInterval';
+} from '@/models/rules/epgHelpers';
 
 /** First page of the guide as it opens without a choice of the viewer. */
 const FIRST_PAGE = {

@@ -1,6 +1,5 @@
+import type { RecordingModel, RecordingSeriesModel } from '@/models/items';
 import type { FetchedRecordings } from '@/models/items/collections';
-import type { RecordingModel } from '@/models/items/recordingModel';
-import type { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
 
 export interface RecordingsResult extends FetchedRecordings {
   /** Recorded programmes; those of one series recording stand together in a list. */

@@ -4,7 +4,7 @@ import { type KeyUpEvent, StyleSheet, View } from 'react-native';
 import { Device, lockToPortrait, unlockAllOrientations } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { EPG_FETCH_STATE, getEpgMaxDaysBack } from '@/models/rules/epgHelpers';
 import { DetailsPopup } from '@/shared/details/DetailsPopup';
 import { useStore } from '@/state/store';

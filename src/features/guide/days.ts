@@ -1,4 +1,5 @@
-import { formatDayOfMonth, formatShortDay, getPlainDayAndMonth } from '@/base/time';
+import { getPlainDayAndMonth } from '@/base/time/digits';
+import { formatDayOfMonth, formatShortDay } from '@/base/time/words';
 import { t } from '@/base/translations';
 
 /** Days ahead that the guide offers. */

@@ -1,6 +1,6 @@
 import '@/platform/testing';
 import { APP_CONSTANTS } from '@/base/constants';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { makeDetail } from '@/models/testing/records';
 import { createRowDecorator, type RowMarks } from './decorateRows';
 

@@ -1,5 +1,5 @@
+import type { ArchiveConfig } from '@/models/items';
 import type { EpgItem } from '@/models/items/collections';
-import type { ArchiveConfig } from '@/models/items/programModel';
 import type { EpgCategory } from '@/models/records/home';
 import {
   extendEpgItems,

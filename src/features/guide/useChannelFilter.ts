@@ -2,7 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { DEFAULT_LIST_MODE } from '@/models/rules/epgHelpers';
-import { useFavoriteChannelsContext } from '@/state/contexts/favoriteChannels';
+import { useFavoriteChannelsContext } from '@/state/contexts';
 import { useStore, useStoreApi } from '@/state/store';
 import {
   type ChannelFilter,

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { EPG_FETCH_STATE } from '@/models/rules/epgHelpers';
+import { useFavoriteChannelsContext } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
-import { useFavoriteChannelsContext } from '@/state/contexts/favoriteChannels';
 import { useStoreApi } from '@/state/store';
 import { loadPage } from './fetchGuidePage';
 import { type GuideList, openGuidePages, type PageRequest, reduceGuidePages } from './guidePages';

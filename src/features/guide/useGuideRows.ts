@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Device } from '@/base/device';
 import type { EpgItem } from '@/models/items/collections';
+import { useRecordings } from '@/state/contexts';
 import { useNotifications } from '@/state/contexts/notifications';
-import { useRecordings } from '@/state/contexts/recordings';
 import { useStore } from '@/state/store';
 import { createRowDecorator } from './decorateRows';
 import { type GuidePages, isCatchingUp } from './guidePages';

@@ -2,7 +2,7 @@ import '@/platform/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Device } from '@/base/device';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { replaceEpgNames } from '@/models/rules/epgHelpers';
 import { makeDetail } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Device, lockToPortrait, unlockAllOrientations } from '@/base/device';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { restoreOwnName } from '@/models/rules/epgHelpers';
 import { logEvent } from '@/state/store';
 import { useConfirmationModal } from '@/ui';

@@ -5,7 +5,10 @@ import { deviceInfo } from '@/platform/deviceInfo';
 export const platform: string = deviceInfo.os;
 export const factor: string = platform === 'web' ? 'browser' : 'mobile';
 
-// What really draws: a phone's face in the browser is still drawn by the browser.
+/**
+ * Whether a browser draws, also where it plays a phone: for focus, keys and styles that only browsers
+ * know. What the viewer gets to see depends on `Device.isWeb`.
+ */
 export const isWebBased = Platform.OS === 'web';
 export const engine: string = isWebBased ? 'engine-rn-web' : 'engine-rn';
 

@@ -7,7 +7,7 @@ import { MINUTE } from '@/base/time/units';
 import { NotificationsContextProvider } from '@/features/guide/reminders';
 import { notificationEmitter } from '@/features/guide/reminders/notificationEmitter';
 import { NotificationsService } from '@/features/guide/reminders/notificationsService';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { END, makeDetail, START } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
 import { type NotificationsValue, useNotifications } from '@/state/contexts/notifications';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { Image } from '@/kit/primitives/Image';
-import type { ProgramModel } from '@/models/items/programModel';
+import { Image } from '@/kit/primitives';
+import type { ProgramModel } from '@/models/items';
 import type { ChannelRecord } from '@/models/records/catalogue';
-import { getProgressPercentage } from '@/models/rules/assetHelpers/itemKinds';
+import { getProgressPercentage } from '@/models/rules/assetHelpers';
 import {
   isContentBlocked,
   isContentHidden,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { Image } from '@/kit/primitives/Image';
+import { Image } from '@/kit/primitives';
 import { hoverStyles, Icon, LineIndicator, PressArea } from '@/ui';
 
 export interface ProgramItemProps {

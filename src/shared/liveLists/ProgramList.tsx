@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { useMinute } from '@/base/time/minuteClock';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items/programModel';
-import { getProgressPercentage, itemHasEnded } from '@/models/rules/assetHelpers/itemKinds';
+import type { ProgramModel } from '@/models/items';
+import { getProgressPercentage, itemHasEnded } from '@/models/rules/assetHelpers';
 import {
   filterOutAdultItemsByCategories,
   isContentBlocked,

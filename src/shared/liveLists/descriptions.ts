@@ -1,9 +1,8 @@
 import { Device } from '@/base/device';
 import { getHoursAndMinutes } from '@/base/time/digits';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items/programModel';
-import { getProgressPercentage } from '@/models/rules/assetHelpers/itemKinds';
-import { getAssetTitle } from '@/models/rules/assetHelpers/titles';
+import type { ProgramModel } from '@/models/items';
+import { getAssetTitle, getProgressPercentage } from '@/models/rules/assetHelpers';
 
 export interface ProgramDescription {
   startTime: string;

@@ -10,7 +10,7 @@ import {
   Row,
   Screen,
 } from '@/kit/gallerySamples/frames';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import type { ProgramDetail } from '@/models/records/catalogue';
 import type { ChannelItem } from '@/models/records/television';
 import { ChannelsServiceContext, type ChannelsServiceValue } from '@/state/contexts';

@@ -4,7 +4,7 @@ import { createStore } from 'zustand';
 import { APP_CONSTANTS } from '@/base/constants';
 import { getHoursAndMinutes } from '@/base/time/digits';
 import { MINUTE } from '@/base/time/units';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import type { ProgramDetail } from '@/models/records/catalogue';
 import type { EpgCategory } from '@/models/records/home';
 import type { ChannelItem } from '@/models/records/television';

@@ -1,4 +1,4 @@
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import type { EpgCategory } from '@/models/records/home';
 import type { ChannelItem } from '@/models/records/television';
 import {

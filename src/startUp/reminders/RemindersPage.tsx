@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { fontStyles, Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time/digits';
 import { NotificationsContextProvider } from '@/features/guide/reminders';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { WATCH_TV_SECTION } from '@/models/routes';
 import { DevelopmentApp } from '@/navigation/developmentPage/DevelopmentApp';
 import { launchQuery } from '@/platform/launchQuery';

@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { Api } from '@/data/api';
 import type { LanguageListEntry, LanguagePreferences } from '@/models/records/home';
-import { getStandardLanguageCode } from '@/models/rules/recordingHelpers/recordings';
+import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
 
 type TrackId = number | string;
 

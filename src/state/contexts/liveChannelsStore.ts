@@ -1,10 +1,10 @@
 import { createStore, type StoreApi } from 'zustand';
 import { APP_CONSTANTS } from '@/base/constants';
 import type { Api } from '@/data/api';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import type { ChannelItem } from '@/models/records/television';
-import { areChannelsFavorites } from '@/models/rules/assetHelpers/presentation';
-import { orderItemsByFavChannelOrder } from '@/models/rules/epgHelpers/rows';
+import { areChannelsFavorites } from '@/models/rules/assetHelpers';
+import { orderItemsByFavChannelOrder } from '@/models/rules/epgHelpers';
 import { ChannelPages, DEFAULT_PARAMS, type GetChannelsParams } from './channelPages';
 import { zap } from './channelZapping';
 import type { EpgListModeStore } from './epgListMode';

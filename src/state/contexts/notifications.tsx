@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, use } from 'react';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 
 export interface ReminderSchedule {
   /** When the reminder is due, in milliseconds since 1970. */

@@ -2,7 +2,7 @@ import { APP_CONSTANTS } from '@/base/constants';
 import type { Api, RecordingsResult } from '@/data/api';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import type { AddRecordingAnswer, RecordingStorage } from '@/models/records/television';
-import { defaultRecStorage } from '@/models/rules/recordingHelpers/recordings';
+import { defaultRecStorage } from '@/models/rules/recordingHelpers';
 import { logEvent, useStore } from '../store';
 
 type Id = number | string;

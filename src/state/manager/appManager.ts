@@ -3,7 +3,7 @@ import type { i18n } from 'i18next';
 import { Device } from '@/base/device';
 import { type DeviceSettings, DeviceStorage, STORAGE_KEYS, type StorageItem } from '@/base/storage';
 import { Api } from '@/data/api';
-import type { APIConnectorFetch } from '@/data/connector/apiConnectorFetch';
+import type { APIConnectorFetch } from '@/data/connector';
 import type { AllMenus } from '@/models/cms/allMenus';
 import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';

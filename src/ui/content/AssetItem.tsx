@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { Image } from '@/kit/primitives/Image';
+import { Image } from '@/kit/primitives';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { LineIndicator } from '../widgets/LineIndicator';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ContentItemModel } from '@/models/items/types';
+import type { ContentItemModel } from '@/models/items';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { NoDataText } from '../widgets/NoDataText';
 import { AssetItem } from './AssetItem';

@@ -4,7 +4,7 @@ import { ImageBackground, StyleSheet, View, type ViewStyle } from 'react-native'
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import { SafeAreaView } from '@/kit/primitives';
 import type { WizardModel, WizardSlide } from '@/models/cms/wizardModel';
 import { links } from '@/platform/links';
 import { Button } from '../buttons/Button';

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
-import { Icon, PressArea } from '..';
+import { Icon } from '../icon/Icon';
+import { PressArea } from '../pressArea/PressArea';
 import { headerIconStyles } from './headerStyles';
 
 export interface NavigationBarBackButtonProps {

@@ -4,7 +4,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { NavigationService } from '@/state/manager';
-import { Icon } from '..';
+import { Icon } from '../icon/Icon';
 import { headerIconStyles } from './headerStyles';
 import { NavigationBarBackButton } from './NavigationBarBackButton';
 

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { Notice, SharedBackgroundContext } from '..';
+import { SharedBackgroundContext } from '../background/Background';
+import { Notice } from '../dialogs/Notice';
 
 export interface InfoPageProps {
   heading?: string | null;

@@ -1,8 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
-import { Interactable } from '@/kit/primitives/Interactable';
-import { Text } from '@/kit/primitives/Text';
+import { Interactable, Text } from '@/kit/primitives';
 import { DROPDOWN_PICKER_TEST_ID } from './dropdownTestIds';
 
 export interface DropdownButtonProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
-import { Text } from '@/kit/primitives/Text';
+import { Text } from '@/kit/primitives';
 import { Icon } from '../icon/Icon';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';

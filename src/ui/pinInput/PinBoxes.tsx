@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
-import { TextInput } from '@/kit/primitives/TextInput';
+import { TextInput } from '@/kit/primitives';
 import { isWebBased } from '@/kit/runtime/buildValues';
 
 interface PinBoxesProps {

@@ -3,8 +3,8 @@ import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { IconComponent } from '@/kit/runtime/IconComponent';
-import { PressArea } from '..';
 import { popApp } from '../header';
+import { PressArea } from '../pressArea/PressArea';
 import { buttonHitSlop, tabBarStyles, topTabBarOptionsWeb } from './topTabStyles';
 
 type TabRoute = Route<string>;

@@ -4,7 +4,7 @@ import type {
 } from '@react-navigation/material-top-tabs';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { Background } from '..';
+import { Background } from '../background/Background';
 import { TabBarBottom } from './TabBarBottom';
 import { topTabBarOptionsWeb } from './topTabStyles';
 

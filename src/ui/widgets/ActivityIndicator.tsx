@@ -1,6 +1,5 @@
 import {
   type ColorValue,
-  Modal,
   ActivityIndicator as PlatformSpinner,
   type StyleProp,
   StyleSheet,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Theme } from '@/base/theme';
+import { Modal } from '@/kit/primitives';
 
 export interface ActivityIndicatorProps {
   style?: StyleProp<ViewStyle>;

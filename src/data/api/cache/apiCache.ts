@@ -1,4 +1,4 @@
-import { STORAGE_KEYS } from '@/base/storage/storageKeys';
+import { STORAGE_KEYS } from '@/base/storage';
 import type { ChannelsBriefResult, ChannelsResult } from '@/models/records/television';
 import { EPGCache, type StoredEpg } from '../epg/epgCache';
 import { EpgStorage } from '../epg/epgStorage';

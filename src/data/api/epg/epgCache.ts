@@ -1,6 +1,6 @@
 import { DAY } from '@/base/time/units';
+import { ProgramModel } from '@/models/items';
 import type { EpgItem, EpgResult } from '@/models/items/collections';
-import { ProgramModel } from '@/models/items/programModel';
 import type { ProgramDetail } from '@/models/records/catalogue';
 import type { ChannelsBriefResult, EpgParams } from '@/models/records/television';
 import type { DefaultCache } from '../cache/defaultCache';

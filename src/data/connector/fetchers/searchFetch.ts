@@ -1,7 +1,10 @@
-import type { ProgramModel } from '@/models/items/programModel';
-import { type RecordingModel, toRecordingModels } from '@/models/items/recordingModel';
-import { toProgramModels } from '@/models/items/toProgramModels';
-import { VODModel } from '@/models/items/vodModel';
+import {
+  type ProgramModel,
+  type RecordingModel,
+  toProgramModels,
+  toRecordingModels,
+  VODModel,
+} from '@/models/items';
 import type { MovieRecord, RecordingRecord, ScheduleRecord } from '@/models/records/catalogue';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import { quoteFilterText } from '../utils/filters';

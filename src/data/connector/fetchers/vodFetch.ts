@@ -1,5 +1,4 @@
-import { SeriesModel } from '@/models/items/seriesModel';
-import { VODModel } from '@/models/items/vodModel';
+import { SeriesModel, VODModel } from '@/models/items';
 import type { Id, MovieRecord } from '@/models/records/catalogue';
 import type { ListAnswer, MiddlewareAnswer } from '@/models/records/home';
 import type {

@@ -3,7 +3,7 @@ import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { isAccountSuspended } from '@/models/failures/failureKinds';
 import { HOME_SECTION } from '@/models/routes';
-import { EMPTY_STRING_REGEXP } from '@/models/rules/assetHelpers/presentation';
+import { EMPTY_STRING_REGEXP } from '@/models/rules/assetHelpers';
 import { useRequest } from '@/shared/form';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';

@@ -1,6 +1,6 @@
 import '@/platform/testing';
 import { HOUR } from '@/base/time/units';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { makeDetail } from '@/models/testing/records';
 import { inTimeZone } from '@/models/testing/timeZone';
 import {

@@ -1,5 +1,5 @@
 import { DAY, HOUR, MINUTE } from '@/base/time/units';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import type { IndexRange } from '@/ui';
 
 // Where things lie in the grid: pure sums, without anything drawn.

@@ -2,7 +2,7 @@ import '@/platform/testing';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Device } from '@/base/device';
 import { HOUR } from '@/base/time/units';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { makeDetail } from '@/models/testing/records';
 import { inTimeZone } from '@/models/testing/timeZone';
 import { EpgGrid } from './EpgGrid';

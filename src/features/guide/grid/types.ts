@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
+import type { ProgramModel } from '@/models/items';
 import type { EpgItem } from '@/models/items/collections';
-import type { ProgramModel } from '@/models/items/programModel';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import type { EpgPortraitTheme, EpgTimelineTheme } from './themes';
 

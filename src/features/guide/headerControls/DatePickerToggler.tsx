@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { formatDay, formatDayOfMonth, formatShortDay, getPlainDayAndMonth } from '@/base/time';
+import { getPlainDayAndMonth } from '@/base/time/digits';
+import { formatDay, formatDayOfMonth, formatShortDay } from '@/base/time/words';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '@/ui';
 import { toggleDatePicker, useGuideDatePicker } from './useGuideDatePicker';

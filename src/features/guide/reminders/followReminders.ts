@@ -1,5 +1,5 @@
 import { Device } from '@/base/device';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { appState } from '@/platform/appState';
 import type { DeviceNotification, PushMessage } from '@/platform/notifications/types';
 import type { ReminderSchedule } from '@/state/contexts/notifications';

@@ -1,6 +1,6 @@
 import '@/platform/testing';
 import { MINUTE } from '@/base/time/units';
-import { ProgramModel } from '@/models/items/programModel';
+import { ProgramModel } from '@/models/items';
 import { makeDetail, START } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
 import { NotificationsService } from './notificationsService';

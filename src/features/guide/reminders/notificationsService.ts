@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { MINUTE } from '@/base/time/units';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { createListeners } from '@/platform/listeners';
 import { notifications } from '@/platform/notifications';
 import type {

@@ -1,4 +1,4 @@
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { playLive } from '@/models/rules/assetHelpers';
 import { needsPin } from '@/models/rules/parentalControlRules';
 import { openPlayer } from '@/shared/player';

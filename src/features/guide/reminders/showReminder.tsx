@@ -1,7 +1,7 @@
 import { MINUTE } from '@/base/time/units';
 import { t } from '@/base/translations';
-import type { ProgramModel } from '@/models/items/programModel';
-import { itemHasEnded } from '@/models/rules/assetHelpers/itemKinds';
+import type { ProgramModel } from '@/models/items';
+import { itemHasEnded } from '@/models/rules/assetHelpers';
 import { isContentLocked } from '@/models/rules/parentalControlRules';
 import { getNotificationText } from './getNotificationText';
 import { NotificationDialog } from './NotificationDialog';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { getIconByDeviceType } from '@/models/rules/assetHelpers/presentation';
+import { getIconByDeviceType } from '@/models/rules/assetHelpers';
 import { ActivityIndicator, Hr, Icon, sectionListStyles } from '@/ui';
 
 interface DeviceListItemProps {

@@ -6,7 +6,7 @@ import { t } from '@/base/translations';
 import type { NativeConsentsResponse } from '@/models/records/account';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Button, Hr, InfoBox } from '@/ui';
-import { renderHTMLText } from '@/ui/htmlText/renderHTMLText';
+import { renderHTMLText } from '@/ui/htmlText';
 import { useRequest } from '../../form/useRequest';
 import { approveAll, renewToken, saveConsents } from './consentRequests';
 

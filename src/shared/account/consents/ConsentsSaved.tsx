@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { Button } from '@/ui';
-import { InfoPage } from '@/ui/infoPage/InfoPage';
+import { InfoPage } from '@/ui/infoPage';
 
 const styles = StyleSheet.create({
   buttonHolder: { alignSelf: 'center', width: Device.isPhone ? '95%' : '30%', minWidth: 200 },

@@ -10,8 +10,7 @@ import {
 } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import type { ItemModel } from '@/models/items';
-import { ITEM_TYPES } from '@/models/items/kinds';
+import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { getAssetGenre, getAssetSubtitle, isTvLikeType, isVod } from '@/models/rules/assetHelpers';
 import { isContentBlocked, isContentLocked } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';

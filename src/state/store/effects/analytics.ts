@@ -1,5 +1,5 @@
 import { getDeviceId } from '@/base/device';
-import { CookieTypes, cookieAllowed } from '@/models/rules/cookieConsent/cookieAllowed';
+import { CookieTypes, cookieAllowed } from '@/models/rules/cookieConsent';
 import { analytics } from '@/platform/analytics';
 import type { AppStore } from '../createAppStore';
 import { watch } from '../watch';

@@ -1,6 +1,5 @@
+import { type ProgramModel, toProgramModels } from '@/models/items';
 import type { EpgResult } from '@/models/items/collections';
-import type { ProgramModel } from '@/models/items/programModel';
-import { toProgramModels } from '@/models/items/toProgramModels';
 import type { ChannelMap, Id } from '@/models/records/catalogue';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import type { Query } from '@/models/records/session';

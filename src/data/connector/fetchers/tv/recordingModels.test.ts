@@ -1,4 +1,4 @@
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
+import { groupRecordingsByPlatform } from '@/models/items';
 import type { RecordingPlatform, RecordingRecord } from '@/models/records/catalogue';
 import { groupSeries } from './recordingModels';
 

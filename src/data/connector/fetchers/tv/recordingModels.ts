@@ -1,6 +1,4 @@
-import type { GroupedRecording } from '@/models/items/groupRecordingsByPlatform';
-import { RecordingModel } from '@/models/items/recordingModel';
-import { RecordingSeriesModel } from '@/models/items/recordingSeriesModel';
+import { type GroupedRecording, RecordingModel, RecordingSeriesModel } from '@/models/items';
 import type { RecordingRecord } from '@/models/records/catalogue';
 
 export type MergedRecording = GroupedRecording<RecordingRecord>;

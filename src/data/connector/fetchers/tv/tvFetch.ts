@@ -1,10 +1,12 @@
 import { t } from '@/base/translations';
 import { createErrorResponse } from '@/models/failures/connectorError';
+import {
+  ContinueWatchingModel,
+  groupRecordingsByPlatform,
+  ProgramModel,
+  v2ScheduleToV1ProgramDetail,
+} from '@/models/items';
 import type { ContinueWatchingList, FetchedRecordings } from '@/models/items/collections';
-import { ContinueWatchingModel } from '@/models/items/continueWatchingModel';
-import { groupRecordingsByPlatform } from '@/models/items/groupRecordingsByPlatform';
-import { v2ScheduleToV1ProgramDetail } from '@/models/items/programDetail';
-import { ProgramModel } from '@/models/items/programModel';
 import type { Id } from '@/models/records/catalogue';
 import type { MiddlewareAnswer } from '@/models/records/home';
 import type {

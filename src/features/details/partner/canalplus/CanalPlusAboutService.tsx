@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import { SafeAreaView } from '@/kit/primitives';
 import { getMotionTime } from '@/platform/motion';
 import { FormButtons, ModalHeader } from '@/ui';
 

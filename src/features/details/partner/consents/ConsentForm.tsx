@@ -3,7 +3,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import { SafeAreaView } from '@/kit/primitives';
 import type { ConsentChoices } from '@/models/records/account';
 import { ActivityIndicator, FormButtons, Hr, InfoBox, useIsLow } from '@/ui';
 import { ConsentRow } from './ConsentRow';

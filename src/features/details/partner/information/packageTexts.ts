@@ -1,4 +1,4 @@
-import { getDayDotMonthDotYear } from '@/base/time';
+import { getDayDotMonthDotYear } from '@/base/time/digits';
 import { DAY, HOUR, MINUTE } from '@/base/time/units';
 import { t } from '@/base/translations';
 import type { Playouts } from '@/models/records/onDemand';

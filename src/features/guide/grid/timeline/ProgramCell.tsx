@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
-import { getHoursAndMinutes } from '@/base/time';
+import { getHoursAndMinutes } from '@/base/time/digits';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { LightPressArea, LightText } from '@/platform/lightViews';
 import { Picture } from '@/ui';
 import type { ProgramPhase } from '../geometry';

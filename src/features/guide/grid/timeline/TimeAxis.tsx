@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getHoursAndMinutes } from '@/base/time';
+import { getHoursAndMinutes } from '@/base/time/digits';
 import { MINUTE } from '@/base/time/units';
 import { type TimeSpan, toWidth } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import type { ProgramModel } from '@/models/items';
 import type { EpgItem } from '@/models/items/collections';
-import type { ProgramModel } from '@/models/items/programModel';
 import {
   type Direction,
   findProgramAt,

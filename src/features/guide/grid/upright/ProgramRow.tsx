@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { getHoursAndMinutes } from '@/base/time';
+import { getHoursAndMinutes } from '@/base/time/digits';
 import { useMinute } from '@/base/time/minuteClock';
 import { getProgressPercentage } from '@/base/values';
-import type { ProgramModel } from '@/models/items/programModel';
+import type { ProgramModel } from '@/models/items';
 import { Picture, PressArea } from '@/ui';
 import { ChannelLogo } from '../ChannelLogo';
 import { type EpgPortraitTheme, getTimeStep } from '../themes';

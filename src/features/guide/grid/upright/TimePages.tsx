@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { getHoursAndMinutes } from '@/base/time';
+import { getHoursAndMinutes } from '@/base/time/digits';
 import { HOUR } from '@/base/time/units';
 import { clamp, findTime, getDaySpan, getDayTime } from '../geometry';
 import { Pages } from './Pages';

@@ -1,5 +1,5 @@
+import type { ProgramModel } from '@/models/items';
 import type { EpgItem } from '@/models/items/collections';
-import type { ProgramModel } from '@/models/items/programModel';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { getAirTime, getProgramsInSpan, type TimeSpan } from '../geometry';
 

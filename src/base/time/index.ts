@@ -1,3 +1,0 @@
-export * from './digits';
-export * from './units';
-export * from './words';

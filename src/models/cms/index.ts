@@ -1,4 +1,0 @@
-export * from './allMenus';
-export * from './page';
-export * from './playlist';
-export * from './playlistType';

@@ -11,6 +11,7 @@ export * from './clients/kitNavigation';
 export * from './clients/layout';
 export * from './clients/store/mobileStore';
 export * from './clients/store/tvStore';
+export { useShouldSignIn } from './clients/useShouldSignIn';
 export * from './constants/modelEnums';
 export * from './constants/productScreens';
 export * from './constants/queryKeys';

@@ -10,11 +10,14 @@ export interface NotificationRequest {
 
 const TAP = 'expo.modules.notifications.actions.DEFAULT';
 const GRANTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+const DENIED = { ...GRANTED, granted: false, status: 'denied' };
 
 export class Notifications {
   readonly scheduled = new Map<string, NotificationRequest>();
   /** How often the viewer would have been asked. */
   asked = 0;
+  /** The same for the page of the settings that allows exact times (NotificationPermissionsModule.kt). */
+  askedForExactTimes = 0;
   tell: (name: string, event: unknown) => void = () => {};
   private readonly system: System;
   private readonly journal: Journal;
@@ -37,6 +40,13 @@ export class Notifications {
         setNotificationChannelAsync: async (id: string, channel: object) => ({ id, ...channel }),
       },
     };
+    const exactTimes = {
+      getExactAlarmPermissionsAsync: async () => DENIED,
+      requestExactAlarmPermissionsAsync: async () => {
+        this.askedForExactTimes += 1;
+        return DENIED;
+      },
+    };
     return {
       ...(this.system === 'android' && android),
       ExpoNotificationsEmitter: {
@@ -53,6 +63,7 @@ export class Notifications {
           this.asked += 1;
           return GRANTED;
         },
+        ...(this.system === 'android' && exactTimes),
       },
       ExpoNotificationScheduler: {
         getAllScheduledNotificationsAsync: async () => [...scheduled.values()],

@@ -67,8 +67,8 @@ function createShared({ device, journal }: ModuleTools) {
   };
 }
 
-const createLinks = ({ journal }: ModuleTools) => ({
-  getInitialURL: async () => null,
+const createLinks = ({ device, journal }: ModuleTools) => ({
+  getInitialURL: async () => device.link,
   // No other app is installed.
   canOpenURL: async () => false,
   openURL: async (address: string) => journal.note(`opens ${address}`),

@@ -17,6 +17,8 @@ export class Device {
   connection: 'wifi' | 'cellular' | 'none' = 'wifi';
   appState: 'active' | 'background' = 'active';
   language = 'en-GB';
+  /** The address that started the app, if one did. */
+  link: string | null = null;
   lock = LOCK.none;
   /** Of the device's clock against that of this machine. */
   clockShift = 0;

@@ -1,12 +1,12 @@
 export { isCovered } from '@/kit/scrolling/isCovered';
 export { getItemsInWindow, type IndexRange } from '@/kit/scrolling/itemsInWindow';
-export { type FixedWindow, useFixedWindow } from '@/kit/scrolling/useFixedWindow';
+export { useFixedWindow } from '@/kit/scrolling/useFixedWindow';
 export { useMouseDrag } from '@/kit/scrolling/useMouseDrag';
 export { Background, SharedBackgroundContext } from './background/Background';
 export { FadeView } from './background/FadeView';
 export { SplashScreen } from './background/SplashScreen';
 export { BigButton } from './buttons/BigButton';
-export { Button, type ButtonProps, type ButtonStyle } from './buttons/Button';
+export { Button } from './buttons/Button';
 export { ButtonWithChildren } from './buttons/ButtonWithChildren';
 export { FormButtons } from './buttons/FormButtons';
 export { Link } from './buttons/Link';
@@ -27,15 +27,15 @@ export {
 export { FullRecordStorageDialog } from './dialogs/FullRecordStorageDialog';
 export { ModalHeader } from './dialogs/ModalHeader';
 export { NOTICE_WIDTH, Notice, type NoticeProps } from './dialogs/Notice';
-export { TextDialog, type TextDialogProps } from './dialogs/TextDialog';
+export { TextDialog } from './dialogs/TextDialog';
 export { MODAL_THEME_TYPE, ThemedModal as Modal } from './dialogs/ThemedModal';
 export { useIsLow } from './dialogs/useIsLow';
 export { DraggableList, DragHandle, type RowDrag } from './draggableList';
-export { Icon, type IconProps } from './icon/Icon';
+export { Icon } from './icon/Icon';
 export { CancelableTextInput } from './inputs/CancelableTextInput';
 export { Checkbox } from './inputs/Checkbox';
 export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView';
-export { OptionsSelectBox, type SelectOption } from './inputs/OptionsSelectBox';
+export { OptionsSelectBox } from './inputs/OptionsSelectBox';
 export { PasswordInput } from './inputs/PasswordInput';
 export { SearchBox } from './inputs/SearchBox';
 export { TextField } from './inputs/TextField';
@@ -46,13 +46,7 @@ export {
   MASTER_VIEW_TEST_ID,
   MasterDetail,
 } from './masterDetail/MasterDetail';
-export type {
-  DetailNavigation,
-  DetailRecord,
-  MasterButtonProps,
-  MasterDetailOption,
-  MasterWrapperProps,
-} from './masterDetail/types';
+export type { MasterDetailOption, MasterWrapperProps } from './masterDetail/types';
 export { LIST_COLORS } from './navigationPicker/listColors';
 export {
   NavigationPicker,
@@ -65,10 +59,10 @@ export { Picker } from './picker/Picker';
 export { Picture } from './picture/Picture';
 export { PinInput } from './pinInput/PinInput';
 export { PinInputModal } from './pinInput/PinInputModal';
-export type { PinFailure, PinInputProps, PinValidationResult } from './pinInput/types';
+export type { PinInputProps, PinValidationResult } from './pinInput/types';
 export { usePinCheck } from './pinInput/usePinCheck';
 export { hoverStyles } from './pressArea/hoverStyles';
-export { PressArea, type PressAreaProps } from './pressArea/PressArea';
+export { PressArea } from './pressArea/PressArea';
 export { DEFAULT_FAV_SETTINGS_TAB } from './settings/favoriteSettingsTabs';
 export { LabeledSwitch } from './settings/LabeledSwitch';
 export { SectionListHeader, SectionListItem, sectionListStyles } from './settings/sectionList';

@@ -1,10 +1,3 @@
-export {
-  AppThemeContext,
-  type AppThemeValue,
-  type CmsTheme,
-  ThemeProvider,
-  useAppTheme,
-  withAppTheme,
-} from './context';
+export { AppThemeContext, ThemeProvider, useAppTheme, withAppTheme } from './context';
 export { androidContentOffset, fontStyles, globalStyles, normalize } from './styles';
-export { type AppTheme, Theme, Theme as default } from './theme';
+export { Theme, Theme as default } from './theme';

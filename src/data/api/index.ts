@@ -1,5 +1,4 @@
 export * from './api';
 export { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
 export { APICache } from './cache/apiCache';
-export type { CacheStorage } from './cache/types';
 export type { RecordingsResult } from './recordedIds';

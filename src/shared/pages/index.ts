@@ -1,6 +1,5 @@
 export { consentHeader } from './consentHeader';
 export type { FeaturePages, SectionPage } from './featurePages';
 export { leavePage } from './leavePage';
-export { MenuPageToCome, modalPageToCome, sectionPageToCome } from './pageToCome';
 export { useIsShown } from './useIsShown';
 export { usePageModal } from './usePageModal';

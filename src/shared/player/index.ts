@@ -1,6 +1,5 @@
 export { leavePlayerFor } from './leavePlayer';
 export {
-  type PanelIcon,
   type PlayerModalType,
   type PlayerPanel,
   type PlayerPanelProps,
@@ -8,10 +7,4 @@ export {
   PlayerPanelsContext,
   playerModalsEnum,
 } from './panels';
-export {
-  type OpenOptions,
-  type OpenPlayer,
-  openPlayer,
-  type PlayRequest,
-  useOpenPlayer,
-} from './useOpenPlayer';
+export { openPlayer, type PlayRequest, useOpenPlayer } from './useOpenPlayer';

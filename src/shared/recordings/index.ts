@@ -1,10 +1,5 @@
-export { RecordPage, type RecordPageProps } from './RecordPage';
-export {
-  getPageByStatus,
-  pageConfig,
-  type RecordingPage,
-  recordingPages,
-} from './recordingPages';
+export { RecordPage } from './RecordPage';
+export { getPageByStatus, pageConfig, type RecordingPage, recordingPages } from './recordingPages';
 export {
   getRealId,
   getRecPlatformsFromUserData,

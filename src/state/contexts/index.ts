@@ -1,11 +1,5 @@
+export { EpgListModeContextProvider, useEpgListMode, withEpgListMode } from './epgListMode';
 export {
-  EpgListModeContext,
-  EpgListModeContextProvider,
-  useEpgListMode,
-  withEpgListMode,
-} from './epgListMode';
-export {
-  FavoriteChannelsContext,
   FavoriteChannelsProvider,
   useFavoriteChannelsContext,
   withFavoriteChannelsContext,
@@ -16,7 +10,6 @@ export {
   useFavoriteSettingsContext,
   withFavoriteSettingsContext,
 } from './favoriteSettings';
-export type { FavoriteSettingsValue } from './favoriteSettingsStore';
 export {
   LanguageSettingsContext,
   LanguageSettingsContextProvider,
@@ -31,7 +24,7 @@ export {
   withLiveChannelsService,
 } from './liveChannels';
 export type { ChannelsServiceValue } from './liveChannelsStore';
-export { type RecordableItem, type RecordingCalls, useRecordingCalls } from './recordingCalls';
+export { type RecordingCalls, useRecordingCalls } from './recordingCalls';
 export {
   RecordingsContext,
   RecordingsContextProvider,

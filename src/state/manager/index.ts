@@ -8,11 +8,5 @@ export {
 } from './behavioralLogs';
 export { NavigationService } from './navigationService';
 export { hasRelevantPackage, isUserFreemium } from './packageChecks';
-export type {
-  DeviceInitParams,
-  InitializeResult,
-  LoggedUserObject,
-  StoredUserInfo,
-  UserData,
-} from './types';
+export type { DeviceInitParams, LoggedUserObject, UserData } from './types';
 export { getUserId } from './userId';

@@ -10,7 +10,6 @@ export {
 export {
   backHeader,
   backOrTextHeader,
-  normalWeightTitle,
   placeholderHeader,
   plainHeader,
   searchHeader,

@@ -1,1 +1,1 @@
-export { InfoPage as default, InfoPage, type InfoPageProps } from './InfoPage';
+export { InfoPage as default, InfoPage } from './InfoPage';

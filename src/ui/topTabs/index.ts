@@ -1,3 +1,3 @@
-export { TabBarBottom, type TabBarBottomProps, TabBarButton } from './TabBarBottom';
+export { TabBarBottom, TabBarButton } from './TabBarBottom';
 export { getMaterialTopBarOptions, modifyTopBarOptions } from './topBarOptions';
 export { topTabBarOptionsWeb } from './topTabStyles';

@@ -1,3 +1,2 @@
-export { makeApplication } from './application';
 export * from './builtInCms';
 export * from './labels';

@@ -1,5 +1,5 @@
 export type { Entitlements, Playouts } from '@/models/records/onDemand';
-export { BadgeButton, type BadgeButtonProps } from './badge/BadgeButton';
+export { BadgeButton } from './badge/BadgeButton';
 export { inTime } from './inTime';
 export { getPlatform, hasPartnerPackage } from './partnerItem';
 export { fetchEntitlements, fetchPlayouts } from './partnerRequests';

@@ -15,7 +15,7 @@ export {
 } from '@/base/time/words';
 export { getErrorMessage } from '../../failures/errorMessage';
 export { ITEM_TYPES } from '../../items/kinds';
-export { type DescribedItem, getAssetGenre } from './assetRecord';
+export { getAssetGenre } from './assetRecord';
 export * from './assetSubtitle';
 export * from './infoList';
 export * from './itemKinds';

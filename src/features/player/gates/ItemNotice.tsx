@@ -18,7 +18,13 @@ interface ItemNoticeProps {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Theme.primaryBackgroundColor },
-  actions: { flexDirection: 'row', justifyContent: 'center', gap: Theme.BU, maxWidth: '100%' },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Theme.BU,
+    maxWidth: '100%',
+    marginTop: 8,
+  },
   // Two of the usual width are wider than a phone held upright.
   button: { alignSelf: 'auto', width: 11 * Theme.BU, minWidth: 0, flexShrink: 1 },
 });

@@ -4,6 +4,8 @@
  * else.
  */
 export * from './access/kitModal/KitModalProvider';
+export * from './access/pin/pinProtectionContext';
+export { useAssetBlockers } from './access/pin/useAssetBlockers';
 export * from './clients/clientTypes';
 export * from './clients/dataClients';
 export * from './clients/imageService';

@@ -6,7 +6,8 @@ export const NO_NETWORK = 'NO_NETWORK';
 export const MAINTENANCE_STATUS = 555;
 
 const EXPIRED_TOKEN = new Set(['TOKEN_EXPIRED', 'INVALID_TOKEN']);
-const LOST_SESSION = new Set(['Forbidden', 'INVALID_TOKEN_REFRESH']);
+const REFUSED_REFRESH = 'INVALID_TOKEN_REFRESH';
+const LOST_SESSION = new Set(['Forbidden', REFUSED_REFRESH]);
 const BANNED = '403';
 export const UPDATE_DEMANDED = '417';
 const SUSPENDED = 'NO_ACTIVE_ACCOUNTS';
@@ -43,16 +44,20 @@ export const isUpdateDemanded = (error: unknown): boolean => getCode(error) === 
 /** The viewer's account is suspended: sign-in shows a page in place of a text. */
 export const isAccountSuspended = (error: unknown): boolean => getCode(error) === SUSPENDED;
 
+const REFUSED_REFRESH_TEXT = 'invalid refresh token';
+
 /**
  * For a failed token refresh: whether the middleware itself refused the login, which is of no more
- * use then. A missing network, a time-out, a broken server, the page of a public wireless network or
- * a demanded update say nothing about the login.
+ * use then. It says so in one of three ways. Whatever else comes may be the word of a gateway that
+ * has too much to do, and says nothing about the login.
  */
 export function isLoginRefused(error: unknown): boolean {
-  if (!(error instanceof ConnectorError) || isNoNetwork(error) || isUpdateDemanded(error)) {
-    return false;
-  }
-  if (error.errorCode === BANNED) return true;
-  const isAnswer = error.status >= 200 && error.status < 500;
-  return isAnswer && error.entireErrorMessage === undefined;
+  if (!(error instanceof ConnectorError) || error.entireErrorMessage !== undefined) return false;
+  const { errorCode, errorMessage } = error;
+  return (
+    errorCode === BANNED ||
+    errorCode === REFUSED_REFRESH ||
+    errorMessage === REFUSED_REFRESH ||
+    errorMessage.toLowerCase() === REFUSED_REFRESH_TEXT
+  );
 }

@@ -28,9 +28,10 @@ test.each<[string, unknown, (keyof typeof QUESTIONS)[]]>([
   ['an outdated token', { errorCode: 'INVALID_TOKEN' }, ['isExpiredToken']],
   ['a forbidden request', { errorCode: 'Forbidden' }, ['isTokenError']],
   ['a refused refresh', refusal('INVALID_TOKEN_REFRESH'), ['isTokenError', 'isLoginRefused']],
-  ['a refresh for nobody', refusal('NO_SUCH_USER', 401), ['isLoginRefused']],
+  ['another refusal', refusal('NO_SUCH_USER', 401), []],
+  ['a gateway that bans', unreadable(403, 'Forbidden'), []],
   ['a ban, whatever the status', refusal('403', 0), ['isLoginRefused']],
-  ['a suspended account', refusal('NO_ACTIVE_ACCOUNTS'), ['isLoginRefused', 'isAccountSuspended']],
+  ['a suspended account', refusal('NO_ACTIVE_ACCOUNTS'), ['isAccountSuspended']],
   [
     'a ban that the running app hears of',
     new ConnectorError({ status: 200, errorCode: '403', isTokenRefresh: true }),

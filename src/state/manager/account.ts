@@ -81,6 +81,16 @@ export class Account {
   /** Ends the login, with what was kept for its user. */
   async forget(): Promise<void> {
     await this.storedLogin.clear();
+    await this.forgetRecords();
+  }
+
+  /** Ends the session without touching the stored login, which is somebody else's. */
+  async leave(): Promise<void> {
+    this.api.corvaneConnector.session.saveTokens({ token: EMPTY_TOKEN });
+    await this.forgetRecords();
+  }
+
+  private async forgetRecords(): Promise<void> {
     await this.storage.removeItem(STORAGE_KEYS.MY_SUBSCRIPTIONS);
     await this.api.wipeCache(this.storage);
   }

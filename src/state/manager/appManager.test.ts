@@ -151,10 +151,17 @@ describe('stored login', () => {
     ['a broken server', { status: 500 }, 'kept'],
     ['maintenance', { status: 555 }, 'kept'],
     ['the page of a hotel network', { body: '<html>Welcome</html>' }, 'kept'],
+    ['an overloaded gateway', { status: 429, body: { message: 'Slow down' } }, 'kept'],
+    ['a gateway without a way', { status: 404, body: { errorCode: '403' } }, 'kept'],
+    ['a gateway that bans', { status: 403, body: 'Forbidden' }, 'kept'],
+    ['an empty record', { body: {} }, 'kept'],
+    ['an empty list', { body: [] }, 'kept'],
+    ['a success without a token', { body: { success: true } }, 'kept'],
     ['a demanded update', { errorCode: '417' }, 'kept'],
+    ['a refusal of another kind', { errorCode: 'NO_SUCH_USER' }, 'kept'],
     ['an old token', { errorMessage: 'Invalid Refresh Token', errorCode: 'X' }, 'lost'],
     ['a ban', { errorCode: '403' }, 'lost'],
-    ['another refusal', { errorCode: 'NO_SUCH_USER' }, 'lost'],
+    ['an outdated token', { errorCode: 'X', errorMessage: 'INVALID_TOKEN_REFRESH' }, 'lost'],
   ])('%s: the login is kept or lost', async (_name, rule, outcome) => {
     await makeSignedIn();
     await demo.addRule({ path: TOKENS, ...rule });

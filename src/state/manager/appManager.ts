@@ -288,6 +288,12 @@ export class AppManager {
     this.outdateStart();
   }
 
+  /** The next start is that of the login which is stored by now. */
+  async leaveUser(): Promise<void> {
+    await this.account.leave();
+    this.outdateStart();
+  }
+
   /** Renews the session with the given login, or with what the session itself holds. */
   refreshToken = (
     login?: LoggedUserObject,

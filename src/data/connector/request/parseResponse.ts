@@ -28,6 +28,10 @@ export interface SentRequest {
 export const isSuccess = (body: { success?: unknown }) =>
   Boolean(body.success) && body.success !== 'false';
 
+/** Whether the middleware itself says no; a gateway's answer has another form. */
+export const isRefusal = (body: { success?: unknown }) =>
+  body.success === false || body.success === 'false';
+
 /** Phones and HTTP/2 give no status text. */
 function unreadableAnswer(answer: HttpAnswer): ConnectorError {
   return createErrorResponse(

@@ -13,7 +13,7 @@ import type {
 import { ERROR_THROTTLE, requestTimes, TOKEN_REQUEST_TIMEOUT } from '../request/constants';
 import { type Answer, fetchData } from '../request/fetchData';
 import { fetchWithTimeout } from '../request/fetchWithTimeout';
-import { isSuccess } from '../request/parseResponse';
+import { isRefusal, isSuccess } from '../request/parseResponse';
 import { parseToken } from '../utils/parseToken';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';
 import { EMPTY_TOKEN, SessionData } from './sessionData';
@@ -173,26 +173,28 @@ export class SessionFetch extends SessionData implements ConnectorSession {
     const isTokenRefresh = body !== undefined;
     const fail = (error: ConnectorError) => (hasEnded() ? error : this.processError(error));
 
-    let answer: TokenAnswer;
+    let answer: TokenAnswer | undefined;
+    let entireErrorMessage: unknown;
     try {
       answer = (await response.json()) as TokenAnswer;
-    } catch (entireErrorMessage) {
-      const { url, statusText } = response;
-      const errorMessage = statusText || t('ERROR.UNKNOWN');
-      const errorCode = String(status);
-      throw fail(
-        new ConnectorError({
-          status,
-          errorCode,
-          url,
-          errorMessage,
-          entireErrorMessage,
-          isTokenRefresh,
-        }),
-      );
+    } catch (error) {
+      entireErrorMessage = error;
     }
-    if (!answer || !isSuccess(answer))
+    if (answer && isSuccess(answer) && answer.token) return { ...answer, status };
+    if (answer && isRefusal(answer)) {
       throw fail(new ConnectorError({ ...answer, success: false, status, isTokenRefresh }));
-    return { ...answer, status };
+    }
+    const { url: address, statusText } = response;
+    throw fail(
+      new ConnectorError({
+        status,
+        errorCode: String(status),
+        url: address,
+        errorMessage: statusText || t('ERROR.UNKNOWN'),
+        // What is not in the middleware's form was written by something on the way to it.
+        entireErrorMessage: entireErrorMessage ?? answer,
+        isTokenRefresh,
+      }),
+    );
   }
 }

@@ -4,7 +4,12 @@ import '@/platform/testing';
 import { DEFAULT_DEVICE_CONFIG } from '@/base/storage';
 import { DemoBackEnd } from '@/data/testing/demoApi';
 import { fakes } from '@/platform/testing';
-import type { AppManager, UserData } from '../../manager';
+import {
+  type AppManager,
+  type AppNavigation,
+  NavigationService,
+  type UserData,
+} from '../../manager';
 import { makeManager } from '../../manager/testing';
 import { type AppStore, createAppStore } from '../createAppStore';
 import { startStoreEffects } from '.';
@@ -33,6 +38,7 @@ afterEach(async () => {
   manager.connector.events.blogs.stopLogging();
   await manager.api.cache?.close();
   fakes.keyValueStore.records.clear();
+  fakes.protectedStore.secret = null;
   await demo.reset();
 });
 
@@ -80,6 +86,26 @@ describe('a renewed token', () => {
     await new Promise((resolve) => setTimeout(resolve, 300));
     expect(store.getState().userData).toBeUndefined();
     expect(await manager.getLoggedUserObjectDataFromStorage()).toEqual({});
+  });
+
+  test('leaves the login alone that somebody else has stored in another tab, and starts anew', async () => {
+    await signIn();
+    const otherTab = makeManager(demo);
+    await otherTab.initialize();
+    await otherTab.login('family', 'family-pass');
+    const readStored = () => manager.getLoggedUserObjectDataFromStorage();
+    const theirs = await readStored();
+    const navigate = jest.fn();
+    NavigationService.setTopLevelNavigationInstance({ navigate } as unknown as AppNavigation);
+
+    await manager.refreshToken();
+    await until(() => navigate.mock.calls.length > 0);
+    expect(navigate).toHaveBeenCalledWith('AppEntry');
+    expect(await readStored()).toEqual(theirs);
+    await manager.initialize();
+    expect(manager.connector.session.token.userInfo?.login).toBe('family');
+    otherTab.connector.events.blogs.stopLogging();
+    await otherTab.api.cache?.close();
   });
 
   test('changes nothing while nobody is signed in', async () => {

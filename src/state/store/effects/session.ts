@@ -1,6 +1,6 @@
 import type { MySubscriptions } from '@/models/records/home';
 import type { RefreshTokenListenerData } from '@/models/records/session';
-import type { AppManager } from '../../manager';
+import { type AppManager, NavigationService } from '../../manager';
 import type { AppStore } from '../createAppStore';
 import { watch } from '../watch';
 
@@ -10,11 +10,20 @@ async function fetchSubscriptions(appManager: AppManager): Promise<MySubscriptio
   return subscriptions;
 }
 
+/** Somebody else has signed in, in another tab of this browser: here the app starts as theirs. */
+async function startAnew(store: AppStore): Promise<void> {
+  const { appManager, setPlayerData } = store.getState();
+  await appManager.leaveUser();
+  setPlayerData(null);
+  NavigationService.getTopLevelNavigationInstance()?.navigate('AppEntry');
+}
+
 /** A renewed token says what the middleware now knows of the user. */
 async function takeOverToken(store: AppStore, { token, tokenData }: RefreshTokenListenerData) {
   const { appManager, setUserData } = store.getState();
   const login = await appManager.getLoggedUserObjectDataFromStorage();
   if (!login.accessToken) return;
+  if (token.userInfo && login.userInfo?.id !== token.userInfo.id) return startAnew(store);
   const mySubscriptions = await fetchSubscriptions(appManager);
   // The viewer may have signed out, or somebody else in, while that was on its way.
   if (!(await appManager.updateTokenInStorage(token, tokenData, login))) return;

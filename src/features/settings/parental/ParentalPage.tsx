@@ -1,11 +1,5 @@
-import {
-  type RouteProp,
-  useFocusEffect,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { useLoad } from '@/shared/form';
@@ -15,19 +9,35 @@ import { LoadingPage } from '../LoadingPage';
 import { ParentalSettings } from './ParentalSettings';
 import { loadParentalControls } from './saveParentalControls';
 
-/** Parental control, behind its PIN. */
-export function ParentalPage() {
+function useResetPin() {
+  const navigation = useNavigation();
+  return () => navigation.navigate('ResetPin', { nextRoute: 'SettingsParental' });
+}
+
+function Gate({ onPinSuccess = () => {} }) {
+  return (
+    <Background>
+      <PinInput
+        {...usePinCheck()}
+        header={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN')}
+        message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
+        onPinSuccess={onPinSuccess}
+        onForgotPinPressed={useResetPin()}
+      />
+    </Background>
+  );
+}
+
+/** From the gate to the moment when another page covers this one. */
+function ParentalVisit() {
   const store = useStoreApi();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Pick<SectionRoutes, 'SettingsParental'>>>();
-  const isFocused = useIsFocused();
   const [pinProvided, setPinProvided] = useState(false);
-  const pinCheck = usePinCheck();
+  const { pinValidateFunction } = usePinCheck();
+  const resetPin = useResetPin();
   // Under way while the viewer enters the PIN.
   const settings = useLoad(() => loadParentalControls(store));
-
-  // Whoever comes back has to enter it again.
-  useFocusEffect(useCallback(() => () => setPinProvided(false), []));
 
   const isPinJustSet = params?.isPinJustSet;
   useEffect(() => {
@@ -37,33 +47,20 @@ export function ParentalPage() {
     navigation.setParams({ isPinJustSet: undefined });
   }, [navigation, isPinJustSet]);
 
-  const resetPin = () => navigation.navigate('ResetPin', { nextRoute: 'SettingsParental' });
-
-  if (!pinProvided) {
-    return (
-      <Background>
-        <PinInput
-          // The page may have closed its gate while another one covered it: only now is there a focus to take.
-          key={String(isFocused)}
-          {...pinCheck}
-          header={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN')}
-          message={t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
-          onPinSuccess={() => setPinProvided(true)}
-          onForgotPinPressed={resetPin}
-        />
-      </Background>
-    );
-  }
+  if (!pinProvided) return <Gate onPinSuccess={() => setPinProvided(true)} />;
   if (settings.result) {
     return (
       <Background>
-        <ParentalSettings
-          pinValidateFunction={pinCheck.pinValidateFunction}
-          onForgotPinPressed={resetPin}
-        />
+        <ParentalSettings pinValidateFunction={pinValidateFunction} onForgotPinPressed={resetPin} />
       </Background>
     );
   }
   const { message, isBusy, load } = settings;
   return <LoadingPage message={message} isBusy={isBusy} load={load} />;
 }
+
+/**
+ * Parental control, behind its PIN. Whoever comes back has to enter it again, and finds the settings as
+ * the family has them by then: other devices change them, too.
+ */
+export const ParentalPage = () => (useIsFocused() ? <ParentalVisit /> : <Gate />);

@@ -1,5 +1,5 @@
 import '@/platform/testing';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { APP_CONSTANTS } from '@/base/constants';
@@ -39,25 +39,30 @@ async function open() {
     appManager: { getApi: () => api, getStorage: appManager.getStorage } as unknown as AppManager,
   });
   const setError = jest.fn();
+  const enterPin = async () => {
+    for (const index of [0, 1, 2, 3]) {
+      fireEvent.changeText(screen.getByTestId(`pin_input_${index}`), '1');
+    }
+    await act(async () => {});
+  };
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const show = async () => {
     render(
       <StoreContext value={store}>
         <AppErrorHandlerContext value={{ setError }}>
-          <NavigationContainer>
+          <NavigationContainer ref={navigation}>
             <Navigator>
               <Screen name="SettingsParental" component={ParentalPage} />
+              <Screen name="Other">{() => null}</Screen>
             </Navigator>
           </NavigationContainer>
         </AppErrorHandlerContext>
       </StoreContext>,
     );
     await act(async () => {});
-    for (const index of [0, 1, 2, 3]) {
-      fireEvent.changeText(screen.getByTestId(`pin_input_${index}`), '1');
-    }
-    await act(async () => {});
+    await enterPin();
   };
-  return { api, store, setError, show };
+  return { api, store, setError, show, enterPin, navigation };
 }
 
 const flip = (testID: string, isOn: boolean) =>
@@ -73,6 +78,27 @@ test('without the settings of the family there is nothing to switch', async () =
   await settle();
   expect(screen.getByTestId('enable_parental_checkbox')).toBeTruthy();
   expect(store.getState().parentalLockConfig).toEqual({ ...FAMILY, unlocked: false });
+});
+
+test('whoever comes back finds what another device has saved, and nothing to switch before', async () => {
+  const { api, show, enterPin, navigation } = await open();
+  await show();
+  await act(async () => navigation.navigate('Other'));
+  let answer = (_settings: ParentalLocking) => {};
+  api.getParentalLocking.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  await act(async () => navigation.goBack());
+  await enterPin();
+  expect(screen.queryByTestId('enable_parental_checkbox')).toBeNull();
+  const changed = { ...FAMILY, hideAdultChannels: true };
+  await act(async () => answer(changed));
+  flip('hide_unknown_rating_checkbox', false);
+  await settle();
+  expect(api.setParentalLocking).toHaveBeenCalledWith({ ...changed, lockUnratedContent: false });
 });
 
 test('of two quick changes none is lost, and an unlocking in between holds', async () => {
@@ -100,6 +126,7 @@ test('of two quick changes none is lost, and an unlocking in between holds', asy
 
 test('an answer from before a change does not bring the old settings back', async () => {
   const { api, store, show } = await open();
+  await show();
   let answer = (_settings: ParentalLocking) => {};
   api.getParentalLocking.mockImplementationOnce(
     () =>
@@ -108,7 +135,6 @@ test('an answer from before a change does not bring the old settings back', asyn
       }),
   );
   const late = loadParentalControls(store);
-  await show();
   flip('hide_adult_content_checkbox', true);
   await settle();
   answer(FAMILY);

@@ -42,11 +42,16 @@ export function saveParentalControls(
   return save;
 }
 
+let lastLoad = 0;
+
 /** Until they are known the store holds defaults, which must not be saved over the family's own. */
 export async function loadParentalControls(store: AppStore): Promise<true> {
   const stepsBefore = saveSteps;
+  lastLoad += 1;
+  const load = lastLoad;
   const settings = await store.getState().appManager.getApi().getParentalLocking();
-  // An answer that a save has overtaken would bring the old settings back, for the next save too.
-  if (stepsBefore === saveSteps) keepSettings(store, settings);
+  // An answer that a save or a newer one has overtaken would bring the old settings back, for the
+  // next save too.
+  if (stepsBefore === saveSteps && load === lastLoad) keepSettings(store, settings);
   return true;
 }

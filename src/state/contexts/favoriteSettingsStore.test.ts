@@ -124,6 +124,22 @@ test('a copy takes unsaved edits along and leaves its own device as it was', asy
   expect(store.getState().dataChanged).toBe(true);
 });
 
+test.each<[string, (list: readonly number[]) => readonly number[], number[]]>([
+  ['shows the copied list', (list) => list, [9, 2]],
+  ['keeps what was edited there', () => [5], [5]],
+])('a device opened while a list is copied to it %s', async (_name, edit, shown) => {
+  const { store, setOrderedFavoriteList, copyTo, openDevice } = await open();
+  const kitchen = store.getState().devices[1];
+  if (!kitchen) throw new Error('One device only');
+  setOrderedFavoriteList(() => [9, 2]);
+  await demo.addRule({ path: SAVE, delayMs: 200, times: 1 });
+  const copy = copyTo(kitchen);
+  await openDevice(kitchen.title);
+  setOrderedFavoriteList(edit);
+  await copy;
+  expect(store.getState()).toMatchObject({ orderedFavoriteList: shown, savedList: [9, 2] });
+});
+
 test('an answer from before a save does not bring the old list back', async () => {
   const { store, setOrderedFavoriteList, load, save } = await open();
   const path = '/v2/television/my-channel-maps';

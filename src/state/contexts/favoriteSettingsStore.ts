@@ -236,7 +236,14 @@ export function createFavoriteSettingsStore(
 
       copyTo(device) {
         const { orderedFavoriteList } = get();
-        return run('copy', () => write(device, orderedFavoriteList));
+        return run('copy', async () => {
+          await write(device, orderedFavoriteList);
+          // The viewer may have opened that device meanwhile.
+          if (get().activeDevice?.value !== device.value) return;
+          set(({ dataChanged, orderedFavoriteList: shown }) =>
+            makeLists(dataChanged ? shown : orderedFavoriteList, orderedFavoriteList),
+          );
+        });
       },
     };
   });

@@ -98,6 +98,17 @@ test('what could not be deleted is named and stays chosen; the rest frees its st
   const planned = page.getByRole('tab', { name: 'PLANNED' });
   await planned.click();
   await expect(page).toHaveURL(/plannedRecordings$/);
+  // The question about a deletion goes with its tab.
+  await visible(page, 'edit_button').click();
+  await visible(page, 'select_all_button').click();
+  await visible(page, 'delete_button').click();
+  await expect(dialog).not.toHaveCount(0);
+  await page.goBack();
+  await expect(rows).toContainText('Harbour');
+  await expect(dialog).toHaveCount(0);
+  await page.goForward();
+  await expect(planned).toHaveAttribute('aria-selected', 'true');
+  await expect(dialog).toHaveCount(0);
   await page.reload();
   await expect(planned).toHaveAttribute('aria-selected', 'true');
 });

@@ -53,7 +53,12 @@ export function NotificationsContextProvider({ children }: { children?: ReactNod
       const [content1, content2] = [item.getId(), timeOffsetMin];
       logEvent({ type: 'action', subtype: 'reminderSet', content1, content2 });
       try {
-        const isSet = await NotificationsService.scheduleNotification(item, timeOffsetMin);
+        const { parentalLockConfig } = store.getState();
+        const isSet = await NotificationsService.scheduleNotification(
+          item,
+          timeOffsetMin,
+          parentalLockConfig,
+        );
         if (!isSet) tellBlocked();
         return isSet;
       } catch (error) {

@@ -2,6 +2,9 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { MINUTE } from '@/base/time/units';
 import { t } from '@/base/translations';
 import type { ProgramModel } from '@/models/items';
+import { TITLE_FORMATS } from '@/models/items/titles';
+import { getShownTitle } from '@/models/rules/assetHelpers';
+import type { ParentalLockConfig } from '@/models/rules/parentalControlRules';
 import { createListeners } from '@/platform/listeners';
 import { notifications } from '@/platform/notifications';
 import type {
@@ -72,7 +75,11 @@ export class NotificationsService {
   }
 
   /** False when the viewer allows no notifications. Takes the place of an earlier reminder. */
-  static async scheduleNotification(item: ProgramModel, timeOffsetMin: number): Promise<boolean> {
+  static async scheduleNotification(
+    item: ProgramModel,
+    timeOffsetMin: number,
+    parentalLock: ParentalLockConfig,
+  ): Promise<boolean> {
     if (!(await NotificationsService.checkPermissions())) return false;
     try {
       await notifications.askForExactTimes();
@@ -85,7 +92,12 @@ export class NotificationsService {
     const scheduleTime = item.getStartTime() - timeOffsetMin * MINUTE;
     await notifications.schedule(
       {
-        title: item.getTitle(),
+        // Whoever looks at the device reads it, long after a PIN was entered.
+        title: getShownTitle(
+          item,
+          { ...parentalLock, unlocked: false },
+          TITLE_FORMATS.TITLE_NUMBERING_EPISODE,
+        ),
         message: `${getNotificationText(timeOffsetMin)} ${t('NOTIFICATION.SWITCH_SYSTEM_MESSAGE')}`,
         channelId: CHANNEL.id,
         data: { itemId, scheduleTime, timeOffsetMin },

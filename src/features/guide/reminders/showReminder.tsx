@@ -1,8 +1,8 @@
 import { MINUTE } from '@/base/time/units';
 import { t } from '@/base/translations';
 import type { ProgramModel } from '@/models/items';
-import { itemHasEnded } from '@/models/rules/assetHelpers';
-import { isContentLocked } from '@/models/rules/parentalControlRules';
+import { TITLE_FORMATS } from '@/models/items/titles';
+import { getShownTitle, itemHasEnded } from '@/models/rules/assetHelpers';
 import { getNotificationText } from './getNotificationText';
 import { NotificationDialog } from './NotificationDialog';
 import { openRemindedItem, type ReminderSurroundings } from './openRemindedItem';
@@ -26,11 +26,10 @@ export async function showReminder(
   if (itemHasEnded(item)) return;
 
   const { parentalLockConfig, playerData } = store.getState();
-  const isTitleLocked = isContentLocked(item.isAdult(), parentalLockConfig);
   const isPlayerOpen = Boolean(playerData);
   let opening: Promise<void> | undefined;
   const text = [
-    isTitleLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : item.getTitle(),
+    getShownTitle(item, parentalLockConfig, TITLE_FORMATS.TITLE_NUMBERING_EPISODE),
     getNotificationText(getMinutesToStart(item, timeOffsetMin)),
     t('NOTIFICATION.SWITCH_QUESTION'),
   ].join(' ');

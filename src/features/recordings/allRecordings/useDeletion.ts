@@ -1,13 +1,14 @@
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { isNoNetwork } from '@/models/failures/failureKinds';
 import { toFailure } from '@/models/failures/failureRecord';
 import { TITLE_FORMATS } from '@/models/items/titles';
-import { getAssetTitle } from '@/models/rules/assetHelpers';
 import { useRecordings } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useStore } from '@/state/store';
 import { type GetRealId, getRecordingsOf, type RecordingListItem } from '../list/recordingRows';
+import { getRowTitle } from '../list/recordingTexts';
 import { type Deletable, type DeletionResult, deleteRecordings } from './deleteRecordings';
 import type { Selection } from './useSelection';
 
@@ -26,6 +27,7 @@ export function useDeletion(
   getRealId: GetRealId,
 ) {
   const appManager = useStore((store) => store.appManager);
+  const parentalLock = useStore((store) => store.parentalLockConfig);
   const updateRecordings = useRecordings((value) => value.updateRecordings);
   const { setError } = useAppErrorHandler();
   const [isAsking, setAsking] = useState(false);
@@ -37,13 +39,21 @@ export function useDeletion(
     setMessage('');
   };
 
+  // A browser's back button changes the tab below the question.
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const leaveTab = useEffectEvent(() => {
+    if (!progress) close();
+  });
+  useEffect(() => navigation.addListener('blur', () => leaveTab()), [navigation]);
+
   async function confirm() {
     if (progress) return;
     const getChosen = (item: RecordingListItem): Deletable[] =>
       getRecordingsOf(item)
         .map((recording) => ({
           id: getRealId(recording),
-          title: getAssetTitle(recording, TITLE_FORMATS.TITLE_NUMBERING) || recording.data.title,
+          title: getRowTitle(recording, parentalLock, TITLE_FORMATS.TITLE_NUMBERING),
         }))
         .filter(({ id }) => selection.chosen.has(id));
     const series = items.flatMap((item) =>
@@ -73,5 +83,12 @@ export function useDeletion(
     setMessage(describe(result));
     setError({ error: result.error, screenId: 'recordings', isToldByPage: true });
   }
-  return { isAsking, ask: () => setAsking(true), close, confirm, progress, message };
+  return {
+    isAsking: isAsking && isFocused,
+    ask: () => setAsking(true),
+    close,
+    confirm,
+    progress,
+    message,
+  };
 }

@@ -1,17 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { t } from '@/base/translations';
 import type { RecordingSeriesModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
-import { getAssetTitle } from '@/models/rules/assetHelpers';
-import {
-  getParentalRatingByModel,
-  isContentBlocked,
-  isContentLocked,
-} from '@/models/rules/parentalControlRules';
+import { needsPin } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
 import { Icon } from '@/ui';
 import { ARROW_SIZE, RowFrame, type RowFrameProps } from './RowFrame';
-import { getSubtitle } from './recordingTexts';
+import { getRowTitle, getSubtitle } from './recordingTexts';
 
 interface RecordingGroupProps
   extends Pick<RowFrameProps, 'isEditing' | 'isSelected' | 'onCheckbox'> {
@@ -35,16 +29,15 @@ export function RecordingGroup({
   ...selection
 }: RecordingGroupProps) {
   const parentalLock = useStore((store) => store.parentalLockConfig);
-  const isAdultLocked = isContentLocked(series.isAdult(), parentalLock);
   return (
     <RowFrame
       {...selection}
       testID={`series_${index}`}
       checkboxTestID={`select_series_${index}`}
       iconUrl={series.getIconUrl()}
-      title={isAdultLocked ? t('RECORDINGS.LOCKED') : getAssetTitle(series, TITLE_FORMATS.TITLE)}
+      title={getRowTitle(series, parentalLock, TITLE_FORMATS.TITLE)}
       subTitle={getSubtitle(series)}
-      isLocked={isAdultLocked || isContentBlocked(getParentalRatingByModel(series), parentalLock)}
+      isLocked={needsPin(series, parentalLock)}
       isFirst={index === 0}
       isExpanded={isOpen}
       tint={isOpen ? 'open' : 'closed'}

@@ -1,17 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/base/translations';
 import type { RecordingModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
-import { getAssetTitle } from '@/models/rules/assetHelpers';
-import {
-  getParentalRatingByModel,
-  isContentBlocked,
-  isContentLocked,
-} from '@/models/rules/parentalControlRules';
+import { needsPin } from '@/models/rules/parentalControlRules';
 import { useStore } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 import { ARROW_SIZE, RowFrame, type RowFrameProps } from './RowFrame';
-import { getSubtitle } from './recordingTexts';
+import { getRowTitle, getSubtitle } from './recordingTexts';
 
 interface RecordingItemProps
   extends Pick<RowFrameProps, 'isEditing' | 'isSelected' | 'onCheckbox' | 'hasIptvNote'> {
@@ -36,8 +30,7 @@ export function RecordingItem({
 }: RecordingItemProps) {
   const { setProtectedContent } = useConfirmationModal();
   const parentalLock = useStore((store) => store.parentalLockConfig);
-  const isAdultLocked = isContentLocked(item.isAdult(), parentalLock);
-  const isLocked = isAdultLocked || isContentBlocked(getParentalRatingByModel(item), parentalLock);
+  const isLocked = needsPin(item, parentalLock);
   const format = isEpisode ? TITLE_FORMATS.NUMBERING_EPISODE : TITLE_FORMATS.TITLE_NUMBERING;
   return (
     <RowFrame
@@ -45,10 +38,7 @@ export function RecordingItem({
       testID={`recording_${index}`}
       checkboxTestID={`select_${index}`}
       iconUrl={item.getIconUrl()}
-      // Some records tell nothing of their programme but its title.
-      title={
-        isAdultLocked ? t('RECORDINGS.LOCKED') : getAssetTitle(item, format) || item.data.title
-      }
+      title={getRowTitle(item, parentalLock, format)}
       subTitle={getSubtitle(item)}
       isLocked={isLocked}
       isFirst={index === 0 && !isEpisode}

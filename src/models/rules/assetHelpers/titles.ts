@@ -2,6 +2,7 @@ import { t } from '@/base/translations';
 import { ITEM_TYPES } from '../../items/kinds';
 import { TITLE_FORMATS } from '../../items/titles';
 import type { ContentItemModel, TitleFormat } from '../../items/types';
+import { isContentLocked, type ParentalLockConfig } from '../parentalControlRules';
 import { type DescribedItem, findByLocale, getRecord } from './assetRecord';
 
 const KIND_TITLES: ReadonlyMap<string | undefined, string> = new Map([
@@ -23,6 +24,15 @@ export const getAssetTitle = (
   item: Pick<ContentItemModel, 'getTitle'>,
   format: TitleFormat = TITLE_FORMATS.TITLE_NUMBERING,
 ): string => item.getTitle(format, { Episode: t('TV.EPISODE') });
+
+/** As lists, messages and reminders may name it: adult items only once they are unlocked. */
+export const getShownTitle = (
+  item: Pick<ContentItemModel, 'getTitle' | 'isAdult'>,
+  parentalLock: ParentalLockConfig,
+  format?: TitleFormat,
+  lockedTitle = 'COMMON.LOCKED_ADULT_CONTENT',
+): string =>
+  isContentLocked(item.isAdult(), parentalLock) ? t(lockedTitle) : getAssetTitle(item, format);
 
 export function getAssetDescription(item: DescribedItem, locale: string): string {
   const getEntry = (record: object | undefined): string | undefined => {

@@ -14,6 +14,7 @@ import {
 import { OfflineModal } from './controls/offline';
 import { Splash } from './controls/splash';
 import { basicControls } from './gallerySamples/basicControls';
+import { dialogs } from './gallerySamples/dialogs';
 import {
   Column,
   type GallerySection,
@@ -272,4 +273,5 @@ export const sections: GallerySection[] = [
     ),
   },
   ...basicControls,
+  ...dialogs,
 ];

@@ -3,6 +3,16 @@
  * names and values. Files of the kit import what they need directly, so that a page loads nothing
  * else.
  */
+export {
+  BlockedModal,
+  DIALOG_MODAL_TEST_IDS,
+  getBlockedModalStyles,
+} from './access/dialogs/blockedModal/BlockedModal';
+export { BlockModalTypes } from './access/dialogs/blockedModal/blockModalTypes';
+export { useBlockedModal } from './access/dialogs/blockedModal/useBlockedModal';
+export { GenericModal } from './access/dialogs/GenericModal';
+export { useErrorModal } from './access/dialogs/useErrorModal';
+export { WifiConnectionModal } from './access/dialogs/WifiConnectionModal';
 export * from './access/kitModal/KitModalProvider';
 export * from './access/pin/pinProtectionContext';
 export { useAssetBlockers } from './access/pin/useAssetBlockers';
@@ -14,6 +24,7 @@ export * from './clients/layout';
 export * from './clients/store/mobileStore';
 export * from './clients/store/tvStore';
 export { useShouldSignIn } from './clients/useShouldSignIn';
+export * from './constants/breakpoints';
 export * from './constants/modelEnums';
 export * from './constants/productScreens';
 export * from './constants/queryKeys';

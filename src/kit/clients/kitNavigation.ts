@@ -13,7 +13,8 @@ export const usePlatformRoute = () => use(NavigationRouteContext) as PlatformRou
 /** The kit names its screens itself, so its routes are none that the app's own types know. */
 export interface KitNavigation {
   navigate: (route: string, params?: object) => void;
-  push: (route: string, params?: object) => void;
+  /** Only on pages of a stack. */
+  push?: (route: string, params?: object) => void;
   goBack: () => void;
   canGoBack: () => boolean;
   isFocused: () => boolean;

@@ -5,6 +5,7 @@ import { WifiConnectionModal } from '../access/dialogs/WifiConnectionModal';
 import { initLocale } from '../runtime/initLocale';
 import { i18nVeboDefault } from '../texts/i18nConfig';
 import { type GallerySection, LONG_TEXT, Row, Screen } from './frames';
+import { PinSample } from './PinSample';
 
 // The app itself does without the translations of the kit.
 if (!i18next.isInitialized && !i18next.isInitializing) initLocale(i18nVeboDefault);
@@ -12,6 +13,11 @@ if (!i18next.isInitialized && !i18next.isInitializing) initLocale(i18nVeboDefaul
 const ignore = () => {};
 
 export const dialogs: GallerySection[] = [
+  {
+    title: 'Kit PIN dialog',
+    keywords: 'parental protection lock digits',
+    render: () => <PinSample />,
+  },
   {
     title: 'Kit dialog for blocked content',
     keywords: 'geo subscription sign in',

@@ -29,7 +29,6 @@ export function getGenericModalStyles(
 ): GenericModalSheet {
   const { color } = readTheme(theme);
   const button: ViewStyle = {
-    alignSelf: 'center',
     width: 'auto',
     height: 52,
     paddingLeft: 16,
@@ -53,8 +52,13 @@ export function getGenericModalStyles(
       textAlign: 'center',
     },
     link: { color: color.textPrimary },
-    buttons: { justifyContent: 'center' },
-    buttonsInRow: { flexDirection: 'row-reverse', columnGap: 16 },
+    buttons: { alignItems: 'center' },
+    buttonsInRow: {
+      flexDirection: 'row-reverse',
+      alignItems: 'flex-start',
+      justifyContent: 'center',
+      columnGap: 16,
+    },
     primaryButton: { ...button, marginBottom: 24 },
     secondaryButton: { ...button, marginBottom: 32 },
     tertiaryButton: { ...button, height: 40, paddingLeft: 24, paddingRight: 16 },

@@ -150,6 +150,7 @@ export const pin = {
       description: 'This content is marked as adult content. Enter PIN to get access.',
     },
     failure: 'Incorrect PIN. Please try again.',
+    blocked: 'Too many incorrect PINs. Please try again in 2 minutes.',
     forgotPin: 'Forgot PIN?',
     purchase: {
       title: 'Enter PIN to buy',

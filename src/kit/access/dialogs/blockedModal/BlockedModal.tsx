@@ -48,7 +48,8 @@ export const getBlockedModalStyles = createThemedStyles<BlockedModalSheet>(({ co
     opacity: 0.6,
     textAlign: 'center',
   },
-  buttons: { alignItems: 'center' },
+  // As wide as the widest button.
+  buttons: { alignItems: 'center', alignSelf: 'center' },
   actionButton: {
     width: 'auto',
     height: 'auto',

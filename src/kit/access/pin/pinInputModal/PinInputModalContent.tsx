@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { NUMBER_OF_PIN_INPUTS } from '../../../constants/sharedConstants';
 import { Loader } from '../../../controls/loader/Loader';
 import { TertiaryButtonWithoutBg } from '../../../controls/tertiaryButtonWithoutBg/TertiaryButtonWithoutBg';
 import { useDimensions } from '../../../controls/useDimensions';
 import { Text } from '../../../primitives/Text';
 import { View } from '../../../primitives/View';
-import { isFactorTv } from '../../../runtime/flags';
+import { isFactorTv, isPlatformWeb } from '../../../runtime/flags';
 import { IsTablet } from '../../../runtime/runtimeGlobals';
 import { readTheme } from '../../../theme/readTheme';
 import { useTheme } from '../../../theme/ThemeContext';
@@ -26,6 +26,8 @@ export interface PinInputModalContentProps extends PinModalInputs, Partial<Refus
 
 const HIDDEN_DIGIT = '•';
 
+const baseStyles = StyleSheet.create({ belowText: { marginTop: 18 }, blocked: { opacity: 0.4 } });
+
 function findFailure({ isBlocked, hasFailed, isIncorrectPin }: PinInputModalContentProps) {
   if (isBlocked) return 'pin.enter.blocked';
   if (hasFailed) return 'error.A00.body';
@@ -39,7 +41,8 @@ export function PinInputModalContent(props: PinInputModalContentProps) {
   const { height } = useWindowDimensions();
   const { isLandscape } = useDimensions();
   const sheet = styles(theme, { isLandscape, height });
-  const hasRoom = !isLandscape || IsTablet.get();
+  // Only a phone on its side has no room for more than the digits.
+  const hasRoom = !isLandscape || IsTablet.get() || isPlatformWeb;
   const message = props.message || props.defaultMessage;
   const failure = findFailure(props);
 
@@ -60,7 +63,13 @@ export function PinInputModalContent(props: PinInputModalContentProps) {
             <Text style={sheet.pleaseEnterText}>{message}</Text>
           </>
         ) : null}
-        <View style={[sheet.sequentialInputContainer, !isLandscape && { marginTop: 18 }]}>
+        <View
+          style={[
+            sheet.sequentialInputContainer,
+            !isLandscape && baseStyles.belowText,
+            props.isBlocked && baseStyles.blocked,
+          ]}
+        >
           <SequentialInput
             label={props.title || t('pin.enter.title')}
             disableFullscreenUI

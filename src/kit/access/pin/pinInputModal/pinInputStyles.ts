@@ -68,6 +68,8 @@ export const getPinInputStyles: PinInputStyles = (theme, window = {}) => {
     },
     sequentialInputContainer: { flexDirection: 'row' },
     inputWrapper: {
+      alignItems: 'center',
+      justifyContent: 'center',
       width: 56,
       height: 56,
       marginHorizontal: 6,
@@ -83,6 +85,8 @@ export const getPinInputStyles: PinInputStyles = (theme, window = {}) => {
       borderRadius: 10,
       ...corners,
       fontSize: 36,
+      lineHeight: 64,
+      textAlign: 'center',
       color: 'white',
       backgroundColor: 'transparent',
     },

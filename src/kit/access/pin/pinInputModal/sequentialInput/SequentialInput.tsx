@@ -61,7 +61,7 @@ export function SequentialInput({
   ...passedOn
 }: SequentialInputProps) {
   return Array.from({ length: numberOfInputs }, (_, index) => {
-    const focused = index === indexOfFocusedInput;
+    const focused = index === indexOfFocusedInput && passedOn.editable !== false;
     return (
       // The cells never change places.
       // biome-ignore lint/suspicious/noArrayIndexKey: the place is what a cell is

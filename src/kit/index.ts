@@ -4,6 +4,15 @@
  * else.
  */
 export {
+  getContinueWatchingOffset,
+  useContinueWatchingQuery,
+} from './access/actions/continueWatching';
+export type { PackshotAction } from './access/actions/packshotAction';
+export { useAssetActions } from './access/actions/useAssetActions';
+export * from './access/actions/useAssetBlockersValidation';
+export { useShared as usePackshotActions } from './access/actions/useShared';
+export { useUniversalNavigation } from './access/actions/useUniversalNavigation';
+export {
   BlockedModal,
   DIALOG_MODAL_TEST_IDS,
   getBlockedModalStyles,
@@ -14,6 +23,7 @@ export { GenericModal } from './access/dialogs/GenericModal';
 export { useErrorModal } from './access/dialogs/useErrorModal';
 export { WifiConnectionModal } from './access/dialogs/WifiConnectionModal';
 export * from './access/kitModal/KitModalProvider';
+export * from './access/payTv/adobePrimetimeContext';
 export { PinProtectionProvider } from './access/pin/PinProtectionProvider';
 export { KitPinInputModal } from './access/pin/pinInputModal/KitPinInputModal';
 export { ProfileItem } from './access/pin/pinInputModal/ProfileItem';

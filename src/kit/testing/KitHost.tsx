@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import i18next from 'i18next';
 import { type ReactNode, useEffect, useState } from 'react';
 import { initReactI18next } from 'react-i18next';
@@ -16,6 +16,9 @@ import {
 } from '../settings/AppSettingsData';
 import { i18nVeboDefault } from '../texts/i18nConfig';
 import { messageFormat } from '../texts/messageFormat';
+
+// Otherwise answers come a timer later, when `act` no longer waits for them.
+notifyManager.setScheduler(queueMicrotask);
 
 void i18next
   .use(messageFormat)
@@ -34,7 +37,7 @@ export function createPage(name = 'here') {
     push: note('push') as ReturnType<typeof note> | undefined,
     goBack: note('goBack'),
     canGoBack: () => true,
-    isFocused: () => true,
+    isFocused: () => true as boolean,
     addListener: () => () => {},
   };
   return { log, navigation, route: { key: name, name } };

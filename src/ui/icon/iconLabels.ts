@@ -1,6 +1,8 @@
 import type { IconName } from '@/base/constants/icons';
+import { TOLVA_SUPPORTED_LANGUAGES } from '@/base/constants/languages';
 import { appI18n } from '@/base/translations';
 
+/** In the order of `TOLVA_SUPPORTED_LANGUAGES`. */
 type Names = readonly [english: string, slovak: string, czech: string];
 
 const back: Names = ['Back', 'Späť', 'Zpět'];
@@ -80,10 +82,9 @@ const NAMES: Partial<Record<IconName, Names>> = {
   volume_mute: ['Quieter', 'Tichšie', 'Tišeji'],
 };
 
-const COLUMNS: Readonly<Record<string, number>> = { en: 0, sk: 1, cs: 2 };
-
 /** In the app's language. An icon without an action of its own is called by its name. */
 export function getIconLabel(name: string): string {
   const names = Object.hasOwn(NAMES, name) ? NAMES[name as IconName] : undefined;
-  return names?.[COLUMNS[appI18n.language] ?? 0] ?? name.replaceAll('_', ' ');
+  const column = Math.max(0, TOLVA_SUPPORTED_LANGUAGES.indexOf(appI18n.language));
+  return names?.[column] ?? name.replaceAll('_', ' ');
 }

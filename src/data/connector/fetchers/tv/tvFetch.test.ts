@@ -145,15 +145,18 @@ describe('programmes', () => {
 
   test('a stream, its ads and the place where the viewer stopped', async () => {
     const { tv, events, vod } = await connect(demo);
-    const stream = await tv.fetchStreamUrl({
+    const options = {
       service: 'LIVE',
       id: 2,
       name: 'Phone',
       devtype: 'OTT_ANDROID',
       ecid: '',
       drm: 'verimatrix',
-    });
+    } as const;
+    const stream = await tv.fetchStreamUrl(options);
     expect(stream).toMatchObject({ url: expect.stringContaining('http'), seekingForbidden: true });
+    await demo.addRule({ path: '/v2/television/stream-url', times: 1, body: { success: true } });
+    await expect(tv.fetchStreamUrl(options)).rejects.toMatchObject({ errorCode: 'NO_STREAM_URL' });
 
     await demo.addRule({
       path: '/schedules/ads',

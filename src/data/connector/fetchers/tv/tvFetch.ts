@@ -80,8 +80,10 @@ export class TVFetch extends ChannelsFetch {
     return this.fetchProgramDetail(params, force);
   }
 
-  fetchStreamUrl(options: StreamOptions): Promise<StreamUrlResult> {
-    return this.get('/v2/television/stream-url', { ...options });
+  async fetchStreamUrl(options: StreamOptions): Promise<StreamUrlResult> {
+    const answer = await this.get<StreamUrlResult>('/v2/television/stream-url', { ...options });
+    if (!answer.url) throw createErrorResponse(0, 'NO_STREAM_URL', '', t('ERROR.UNKNOWN'));
+    return answer;
   }
 
   fetchAdSkipping(scheduleId: Id, service = 'ARCHIVE'): Promise<AdSkippingResponse> {

@@ -8,7 +8,7 @@ export { SplashScreen } from './background/SplashScreen';
 export { BigButton } from './buttons/BigButton';
 export { Button } from './buttons/Button';
 export { ButtonWithChildren } from './buttons/ButtonWithChildren';
-export { FormButtons } from './buttons/FormButtons';
+export { FORM_BUTTONS_WIDTH, FormButtons } from './buttons/FormButtons';
 export { Link } from './buttons/Link';
 export { MenuButton } from './buttons/MenuButton';
 export { AssetList } from './content/AssetList';

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
+import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { FormButtons } from '@/ui';
+import { FORM_BUTTONS_WIDTH, FormButtons } from '@/ui';
 import { RadioButtonSelectBox } from './RadioButtonSelectBox';
 import { pageConfig, type RecordingPage } from './recordingPages';
 
@@ -19,7 +20,14 @@ interface RecordPageButtonsProps {
 }
 
 const styles = StyleSheet.create({
-  landscape: { flexDirection: 'row', gap: 24 },
+  // Each list shares its edge with one of the buttons below.
+  landscape: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: Theme.BU,
+    width: FORM_BUTTONS_WIDTH,
+    maxWidth: '100%',
+  },
   inRow: { flex: 1 },
 });
 

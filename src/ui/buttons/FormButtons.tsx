@@ -19,7 +19,8 @@ interface FormButtonsProps {
 }
 
 const WIDTH = 300;
-const ROW_WIDTH = 500;
+/** Of two answers side by side. */
+export const FORM_BUTTONS_WIDTH = 500;
 
 const styles = StyleSheet.create({
   column: {
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     marginTop: Theme.BU,
   },
   // Reversed: the first button, which goes on, stands at the right.
-  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', width: ROW_WIDTH },
+  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', width: FORM_BUTTONS_WIDTH },
   inRow: { flex: 1 },
 });
 

@@ -8,6 +8,13 @@ interface HeldStep {
   pageId: unknown;
 }
 
+/** Browsers with a touch screen step back on a swipe, which over a picture is meant for the picture. */
+function allowSwipes(isAllowed: boolean): void {
+  for (const { style } of [document.documentElement, document.body]) {
+    style.overscrollBehaviorX = isAllowed ? '' : 'none';
+  }
+}
+
 const readId = (): unknown => (history.state as { id?: unknown } | null)?.id;
 
 function createPageHistory(): PageHistory {
@@ -30,6 +37,7 @@ function createPageHistory(): PageHistory {
       if (!held) return;
       const { onBack, pageId } = held;
       held = undefined;
+      allowSwipes(true);
       // Several steps at once lead to another page, which the library opens.
       if (readId() === pageId) event.stopImmediatePropagation();
       onBack();
@@ -51,12 +59,14 @@ function createPageHistory(): PageHistory {
       const step: HeldStep = { onBack, pageId: readId() };
       const push = () => history.pushState(history.state, '');
       held = step;
+      allowSwipes(false);
       // An entry made now would be the one that the step on its way leaves.
       if (returning) void returning.done.then(() => (held === step ? push() : undefined));
       else push();
       return () => {
         if (held !== step) return;
         held = undefined;
+        allowSwipes(true);
         // Without an entry of its own there is nothing to go back from.
         if (!returning) stepBack();
       };

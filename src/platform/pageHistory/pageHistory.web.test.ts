@@ -20,11 +20,14 @@ test('a held step calls back once, and the pages do not hear of it', async () =>
   const { length } = history;
   const onBack = jest.fn();
   const release = pageHistory.holdBack(onBack);
+  // Nor does a swipe over a picture count as a step.
+  expect(document.body.style.overscrollBehaviorX).toBe('none');
   history.back();
   await until(() => onBack.mock.calls.length > 0);
   release();
   await pageHistory.whenFree();
   expect(onBack).toHaveBeenCalledTimes(1);
+  expect(document.body.style.overscrollBehaviorX).toBe('');
   expect(pageSteps).not.toHaveBeenCalled();
   expect(history.length).toBe(length + 1);
 });

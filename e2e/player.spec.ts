@@ -68,12 +68,9 @@ class PlayerPage {
     await this.page.mouse.move(end.x, end.y, { steps: 12 });
   }
 
-  shownSubtitle() {
-    return this.page.evaluate(() => {
-      const tracks = [...(document.querySelector('video')?.textTracks ?? [])];
-      const cue = tracks.find(({ mode }) => mode === 'showing')?.activeCues?.[0];
-      return cue && 'text' in cue ? String(cue.text) : '';
-    });
+  /** The engine's own element; it is there while subtitles are on. */
+  subtitles() {
+    return this.page.locator('.shaka-text-container');
   }
 }
 
@@ -167,9 +164,9 @@ test('audio and subtitles change to the chosen language', async () => {
 
   const subtitles = player.page.getByRole('toolbar', { name: 'Subtitles' });
   await subtitles.getByText('English').click();
-  await expect.poll(() => player.shownSubtitle()).toContain('Film 1001');
+  await expect(player.subtitles()).toContainText('Film 1001');
   await subtitles.getByText('Off').click();
-  await expect.poll(() => player.shownSubtitle()).toBe('');
+  await expect(player.subtitles()).toHaveCount(0);
 });
 
 test('a stream that is not there gives an error with its code', async () => {

@@ -78,6 +78,8 @@ export interface EngineDriver {
   selectVideo(track: PlayerTrack | null): void;
   setMaxBitrate(bitrate: number | undefined): void;
   setRestartBuffer(duration: number): void;
+  /** Missing where the platform itself draws the subtitles. */
+  setTextInset?(height: number): void;
   getThumbnail(position: number): Promise<PlayerThumbnail | null>;
   /** False when the platform can't open its list of devices from here. */
   castToDevice(type: CastingType): boolean;

@@ -13,6 +13,7 @@ export abstract class PlayerChoices extends PlayerState {
   private chosenVideo: PlayerTrack | null = null;
   protected tweaks: { restartBuffer?: number } = {};
   private maxBitrate: number | undefined;
+  private coveredHeight = 0;
   /** Choices made while the stream loads: engines already name its tracks, but change none yet. */
   private readonly earlyTracks = new Map<TrackType, (driver: EngineDriver) => void>();
 
@@ -71,6 +72,15 @@ export abstract class PlayerChoices extends PlayerState {
     this.driver?.setMaxBitrate(maxBitrate);
   }
 
+  get textInset() {
+    return this.coveredHeight;
+  }
+
+  set textInset(height: number) {
+    this.coveredHeight = height;
+    this.driver?.setTextInset?.(height);
+  }
+
   get performanceTweaks() {
     return this.tweaks;
   }
@@ -114,5 +124,6 @@ export abstract class PlayerChoices extends PlayerState {
     }
     this.trackRestrictions = this.trackRestrictions;
     this.performanceTweaks = this.tweaks;
+    this.textInset = this.coveredHeight;
   }
 }

@@ -82,6 +82,8 @@ export interface PlayerInstance extends PlayerEventTarget {
   muted: boolean;
   seekingRestrictions: SeekingRestrictions | undefined;
   trackRestrictions: { maxBitrate?: number };
+  /** How much of the lower edge something covers, in pixels: browsers show subtitles above it. */
+  textInset: number;
   /** `restartBuffer`: how much has to be there before playback goes on after a stall. */
   performanceTweaks: { restartBuffer?: number };
 

@@ -11,14 +11,33 @@ const VIDEO_STYLE: CSSProperties = {
   backgroundColor: 'black',
 };
 
-/** The video element that the engine draws into. */
+/** The size of subtitles follows that of the picture. */
+const PICTURE_STYLE: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  containerType: 'size',
+  pointerEvents: 'none',
+};
+const TEXT_STYLE: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  // The engine's own element fills it.
+  display: 'grid',
+  color: 'white',
+  fontFamily: 'sans-serif',
+  fontSize: 'max(5cqh, 14px)',
+  lineHeight: 1.3,
+};
+
+/** The video element that the engine draws into, with the subtitles over it. */
 export function PlayerNativeComponent(props: PlayerNativeProps<ShakaSurface>) {
   const { ref, nativeUI, source, style, engine } = props;
   const video = useRef<HTMLVideoElement>(null);
+  const text = useRef<HTMLDivElement>(null);
   useViewCallbacks(props);
   useImperativeHandle(ref, (): ShakaSurface => {
-    if (!video.current) throw new Error('The video element is missing');
-    return { video: video.current };
+    if (!video.current || !text.current) throw new Error('The video element is missing');
+    return { video: video.current, text: text.current };
   }, []);
 
   return (
@@ -31,6 +50,11 @@ export function PlayerNativeComponent(props: PlayerNativeProps<ShakaSurface>) {
         poster: source?.posters?.[0]?.url,
         style: VIDEO_STYLE,
       })}
+      {createElement(
+        'div',
+        { style: PICTURE_STYLE },
+        createElement('div', { ref: text, style: TEXT_STYLE }),
+      )}
     </View>
   );
 }

@@ -19,6 +19,8 @@ const SHADE = {
   locations: [0, 0.3, 1],
 } as const;
 const PICTURE = Device.isPhone ? { width: 168, height: 94 } : { width: 260, height: 148 };
+/** What of the picture it covers. */
+export const CARD_HEIGHT = PICTURE.height + 2 * Theme.primaryMargin;
 const RING = { duration: DURATION, size: 50, strokeWidth: 3 };
 
 const styles = StyleSheet.create({

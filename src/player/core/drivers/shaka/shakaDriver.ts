@@ -37,6 +37,7 @@ const TRACK_EVENTS = [
 /** Plays HLS, DASH and MP4 in a browser's video element. */
 class ShakaDriver implements EngineDriver {
   private readonly element: VideoElement;
+  private readonly textArea: HTMLElement;
   private readonly report: EngineReport;
   /** One for each stream: what the engine hangs on the element for a load, it only takes off with itself. */
   private player: shaka.Player | null = null;
@@ -60,6 +61,7 @@ class ShakaDriver implements EngineDriver {
       report(event);
     };
     this.element = new VideoElement(surface.video, this.report);
+    this.textArea = surface.text;
   }
 
   get position() {
@@ -167,6 +169,10 @@ class ShakaDriver implements EngineDriver {
     if (this.element.hasPlayed) this.applyRestartBuffer();
   }
 
+  setTextInset(height: number) {
+    this.textArea.style.bottom = `${height}px`;
+  }
+
   async getThumbnail(position: number): Promise<PlayerThumbnail | null> {
     return this.previews?.getPicture(position) ?? null;
   }
@@ -206,6 +212,8 @@ class ShakaDriver implements EngineDriver {
   private createPlayer(engine: Shaka, request: LoadRequest): shaka.Player {
     const player = new engine.Player();
     this.player = player;
+    // Subtitles that the browser draws itself would lie below the controls.
+    player.setVideoContainer(this.textArea);
     this.previews = createPreviews(player, request);
     const supply = new StreamSupply(player, (event) => {
       if (player === this.player) this.report(event);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { playerTest } from './support/playerScreen.ts';
 import { expect } from './support/test.ts';
 
@@ -102,6 +102,44 @@ playerTest('languages are chosen over the picture', async ({ openPlayer }) => {
   await expect(audio).toBeHidden();
   await player.press('subtitles_button');
   await expect(audio.getByRole('radio', { name: chosen })).toBeChecked();
+});
+
+const boxOf = async (locator: Locator) => {
+  await expect(locator).toBeVisible();
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('Not drawn');
+  return { top: box.y, bottom: box.y + box.height };
+};
+
+playerTest('subtitles stand above the controls', async ({ openPlayer }) => {
+  const player = await openPlayer('web');
+  const { page } = player;
+  await player.play('Film');
+  await player.press('subtitles_button');
+  const subtitles = page.getByRole('radiogroup', { name: 'Subtitles' });
+  await subtitles.getByRole('radio', { name: 'English' }).click();
+  await player.press('pause_button');
+  const text = page.getByText(/^Film 1001/);
+  const bar = await boxOf(page.getByTestId('seeker'));
+  await expect.poll(async () => (await boxOf(text)).bottom).toBeLessThan(bar.top);
+  await player.press('play_button');
+  await expect.poll(async () => (await boxOf(text)).bottom).toBeGreaterThan(bar.top);
+});
+
+playerTest('on a phone a message lies over no button', async ({ openPlayer }) => {
+  const player = await openPlayer('phone');
+  const { page } = player;
+  await page.setViewportSize({ width: 800, height: 360 });
+  await player.play('With rules for ads');
+  await player.press('pause_button');
+  const message = page.getByRole('alert');
+  const volume = await boxOf(page.getByTestId('volume_up_button'));
+  const bar = await boxOf(page.getByTestId('current_time'));
+  await expect.poll(async () => (await boxOf(message)).bottom).toBeLessThanOrEqual(bar.top);
+  expect((await boxOf(message)).top).toBeGreaterThanOrEqual(volume.bottom);
+  await player.press('subtitles_button');
+  await expect(page.getByTestId('player_panel')).toBeVisible();
+  await expect(message).toBeHidden();
 });
 
 playerTest('a browser that wants a touch first shows Play', async ({ openPlayer }) => {

@@ -263,8 +263,11 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
   const { page } = player;
   await player.play('Live');
   const before = await player.title().innerText();
-  await player.press('player_epg_button');
   const panel = page.getByTestId('player_panel');
+  await player.press('player_epg_button');
+  await panel.getByTestId('close_detail_button').click();
+  await expect(panel).toHaveCount(0);
+  await player.press('player_epg_button');
   await panel.getByRole('button', { name: 'News', exact: true }).click();
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();

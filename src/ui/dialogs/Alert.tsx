@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
+  type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import { Device } from '@/base/device';
@@ -26,6 +27,7 @@ export interface AlertProps {
   pop?: boolean;
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   innerContainerStyle?: StyleProp<ViewStyle>;
+  messageStyle?: StyleProp<TextStyle>;
   /** Lets taps through to what lies behind. */
   disableClicksOnContainer?: boolean;
 }
@@ -70,6 +72,7 @@ export function Alert({
   pop = true,
   style,
   innerContainerStyle,
+  messageStyle,
   disableClicksOnContainer = false,
 }: AlertProps) {
   const [bottom] = useState(() => new Animated.Value(DEFAULT_BOTTOM));
@@ -101,7 +104,7 @@ export function Alert({
         style={[styles.box, innerContainerStyle]}
       >
         <Icon name={icon} style={styles.icon} />
-        <Text style={styles.message}>{message}</Text>
+        <Text style={[styles.message, messageStyle]}>{message}</Text>
       </Pressable>
     </Animated.View>
   );

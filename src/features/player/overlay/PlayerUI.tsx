@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Device } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
@@ -25,6 +26,7 @@ import { usePlayerStatus } from './playerStatus';
 import type { VolumeControl } from './types';
 import { useAlert } from './useAlert';
 import { useSeeking } from './useSeeking';
+import { useTextInset } from './useTextInset';
 import { useVisibility } from './useVisibility';
 
 interface PlayerUIProps {
@@ -62,12 +64,15 @@ export function PlayerUI({
   const [isBarHeld, setBarHeld] = useState(false);
   const [isCasting, setCasting] = useState(false);
   const status = usePlayerStatus(playerInstance);
-  const isBusy = !status.hasFailed && (isLoading || data.isMoving || status.isWaiting);
+  const isBusy = isLoading || (!status.hasFailed && (data.isMoving || status.isWaiting));
   const isPaused = status.isPaused && !isBusy;
   const isLate = useLateness(isBusy && isLoading);
   const isHeldUp = isBusy && (isLate || status.isWaitingForNetwork);
   const fullScreen = useFullScreen();
-  const { message, setAlertMessage, showAlertForSeekingForbiden } = useAlert(playerInstance);
+  const { message, setAlertMessage, showAlertForSeekingForbiden } = useAlert(
+    playerInstance,
+    isLoading,
+  );
   const visibility = useVisibility({ modalType, isHeld: isPaused || isHeldUp || isBarHeld });
   const { isShown, isModalOpen, showUI, markActivity, toggleUI } = visibility;
   const seeking = useSeeking({
@@ -86,6 +91,7 @@ export function PlayerUI({
   useEventListener('castingended', () => setCasting(false), playerInstance);
 
   const isModalBinge = modalType === playerModalsEnum.bingeWatching;
+  useTextInset(playerInstance, { isBarShown: isShown, isCardOpen: isModalBinge });
   const open = (type: PlayerModalType) => () => setModalType(type);
   const onSeekBackward = () => {
     if (isModalBinge) setModalType(null);
@@ -114,7 +120,9 @@ export function PlayerUI({
     },
   ];
   const part = { playerInstance, streamType };
-  const alert = message || (isHeldUp && getWaitingText());
+  // On a phone a panel has the whole picture, and its buttons are where the message would be.
+  const isAlertCovered = Device.isPhone && modalType !== null && !isShown;
+  const alert = !isAlertCovered && (message || (isHeldUp && getWaitingText()));
 
   return (
     <View style={styles.fill}>

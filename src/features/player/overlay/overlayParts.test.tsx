@@ -3,7 +3,9 @@ import { SECOND } from '@/base/time/units';
 import { ProgramModel, VODModel } from '@/models/items';
 import { makeDetail, makeMovie, START } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
-import { type PlayerTrack, TrackKind, type TrackType } from '@/player/core';
+import { ErrorCodes, type PlayerTrack, TrackKind, type TrackType } from '@/player/core';
+import type { FakeStream } from '@/player/core/drivers/fake/fakeDriver';
+import { EngineError } from '@/player/core/playerErrors';
 import { createAppStore, StoreContext } from '@/state/store';
 import { PlayerControls } from './controls/PlayerControls';
 import { VolumeControls } from './controls/VolumeControls';
@@ -250,15 +252,17 @@ describe('footer', () => {
   });
 });
 
-test('the text of a failure goes when the picture plays on, whatever was told before', async () => {
-  const { player } = await makePlayer();
+test('a failure is told, also one from before the controls came, until the stream is tried again', async () => {
+  const failure = new EngineError(ErrorCodes.PLAYER_SOURCE_UNAVAILABLE, 'Not there');
+  const stream: FakeStream = { failure };
+  const { player } = await makePlayer(stream);
   const { result } = renderHook(() => useAlert(player));
+  const text = player.failure?.errorMessage;
+  expect(result.current.message).toBe(text);
   act(() => result.current.setAlertMessage('Seek as you like', SECOND));
   act(() => jest.advanceTimersByTime(SECOND));
-  expect(result.current.message).toBe('');
-  const error = { errorCode: 'F09', message: 'Not there' };
-  act(() => player.events.triggerEvent('error', { error } as never));
-  expect(result.current.message).not.toBe('');
-  act(() => player.events.triggerEvent('playing'));
+  expect(result.current.message).toBe(text);
+  stream.failure = undefined;
+  await act(async () => player.play());
   expect(result.current.message).toBe('');
 });

@@ -9,8 +9,8 @@ export async function makePlayer(stream: FakeStream = {}) {
     {
       adsManagers: [],
       createDriver(report) {
-        const found = { duration: length, seekable: { start: 0, end: length }, ...stream };
-        const driver = new FakeDriver(() => found, report);
+        const find = () => ({ duration: length, seekable: { start: 0, end: length }, ...stream });
+        const driver = new FakeDriver(find, report);
         drivers.push(driver);
         return driver;
       },

@@ -3,16 +3,15 @@ import { SECOND } from '@/base/time/units';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { PlayerInstance } from '@/player/core';
-import { PASSING_FAILURE } from '@/player/core/playerErrors';
-import { useEventListener } from '@/player/hooks/useEventListener';
-import { logEvent } from '@/state/store';
+import { usePlayerTrouble } from '@/player/hooks/usePlayerTrouble';
 
 const SEEKING_ALERT = 10 * SECOND;
 
 /** The one line that the player tells the viewer something in. */
-export function useAlert(player: PlayerInstance | null) {
+export function useAlert(player: PlayerInstance | null, isLoading = false) {
   const [message, setMessage] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { failure } = usePlayerTrouble(player);
 
   const stop = useEffectEvent(() => clearTimeout(timer.current));
   useEffect(() => () => stop(), []);
@@ -24,23 +23,9 @@ export function useAlert(player: PlayerInstance | null) {
     timer.current = duration ? setTimeout(end, duration) : undefined;
   }
 
-  useEventListener(
-    'error',
-    ({ error }) => {
-      const { errorCode, message: text, errorString } = error;
-      if (errorString !== PASSING_FAILURE) setAlertMessage(getErrorMessage(error));
-      // The record itself may name the stream's address.
-      logEvent({ type: 'error', subtype: 'player', content1: `${errorCode} ${text}` });
-    },
-    player,
-  );
-  // A new attempt makes the last failure old news. What has a time of its own keeps it.
-  const forgetFailure = () => (timer.current ? undefined : setMessage(''));
-  useEventListener('play', forgetFailure, player);
-  useEventListener('playing', forgetFailure, player);
-
   return {
-    message,
+    // Another stream on its way makes the failure old news.
+    message: failure && !isLoading ? getErrorMessage(failure) : message,
     setAlertMessage,
     showAlertForSeekingForbiden: () =>
       setAlertMessage(

@@ -1,4 +1,5 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Device } from '@/base/device';
 import type { FakeDriver } from '@/player/core/drivers/fake/fakeDriver';
 import { ThumbnailImage } from '@/player/timeline/thumbnail/ThumbnailImage';
@@ -13,7 +14,10 @@ jest.mock('./engine', () => {
   const { FakeDriver: Driver } = jest.requireActual('@/player/core/drivers/fake/fakeDriver');
   const createDriver = (_: unknown, report: FakeDriver['report']) => {
     const thumbnails = (position: number) => ({ url: 'picture', start: position, end: position });
-    const driver = new Driver(() => ({ duration: 600_000, thumbnails }), report);
+    const driver = new Driver((url: string) => {
+      if (url === 'missing') throw new Error('Not there');
+      return { duration: 600_000, thumbnails };
+    }, report);
     mockDrivers.push(driver);
     return driver;
   };
@@ -55,4 +59,26 @@ test.each([
   expect(view.UNSAFE_queryAllByType(ThumbnailImage)).toHaveLength(0);
   view.unmount();
   jest.useRealTimers();
+});
+
+let show = (_: PreparedStream) => {};
+function Changing() {
+  const [prepared, setPrepared] = useState(prepare(1, false));
+  show = setPrepared;
+  return <EngineStage prepared={prepared} onPlayer={() => {}} onReturn={() => {}} />;
+}
+
+test('a stream that fails before React has drawn anything of it takes the old picture away', async () => {
+  mockDrivers.length = 0;
+  const view = render(<Changing />);
+  const [first] = mockDrivers;
+  await act(async () => {});
+  act(() => first?.moveTo(1000));
+  const missing = prepare(2, false);
+  missing.source.url = 'missing';
+  // As on a device: `act` would let the engine wait for React.
+  jest.replaceProperty(globalThis as never, 'IS_REACT_ACT_ENVIRONMENT' as never, false as never);
+  show(missing);
+  await waitFor(() => expect(first?.isDestroyed).toBe(true));
+  view.unmount();
 });

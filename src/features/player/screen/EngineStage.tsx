@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import type { PlayerInstance, PlayerThumbnail } from '@/player/core';
 import { useEventListener } from '@/player/hooks/useEventListener';
+import { usePlayerTrouble } from '@/player/hooks/usePlayerTrouble';
 import { PlatformPlayerUI } from '@/player/host/PlatformPlayerUI';
 import { ENGINE } from './engine';
 import type { PreparedStream } from './preparedStream';
@@ -93,9 +94,14 @@ function SlotView({
     player,
   );
   useEventListener('timeupdate', () => (hasPlayed.current ? settle?.() : undefined), player);
-  // The browser may want a touch first, and a failure has a text of its own to show.
+  // The browser may want a touch first.
   useEventListener('pause', settle, player);
-  useEventListener('error', () => (player?.failure ? settle?.() : undefined), player);
+  // A failure has a text of its own to show.
+  const hasFailed = usePlayerTrouble(player).failure !== null;
+  const giveUp = useEffectEvent(() => settle?.());
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed]);
 
   const [attach] = useState(() => (created: PlayerInstance | null) => {
     setPlayer(created);

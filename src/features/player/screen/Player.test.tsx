@@ -23,6 +23,7 @@ jest.mock('./engine', () => {
   const { FakeDriver: Driver } = jest.requireActual('@/player/core/drivers/fake/fakeDriver');
   const createDriver = (_: unknown, report: FakeDriver['report']) => {
     const driver = new Driver((url: string) => {
+      if (url === 'missing') throw new Error('Not there');
       const live = url.includes('live');
       const seekable = { start: 0, end: live ? 120_000 : 600_000 };
       const zeroInstant = live ? Date.now() - seekable.end : undefined;
@@ -119,6 +120,19 @@ test('the old picture stands until the new one moves; there are never three', as
   screen.view.unmount();
   await screen.settle();
   expect(alive()).toEqual([]);
+});
+
+test('a stream that fails at once takes the old picture away, and is reported', async () => {
+  const log = jest.spyOn(appManager.connector.events.blogs, 'logEvent').mockReturnValue();
+  const screen = open(makeSession(1, makeProgramme(), 'LIVE'));
+  await screen.settle();
+  await screen.move();
+  const missing = makeSession(2, makeFilm(), 'VOD');
+  missing.stream.streamUrl = 'missing';
+  await screen.show(missing);
+  expect(alive()).toEqual([mockDrivers[1]]);
+  expect(log).toHaveBeenCalledTimes(1);
+  expect(log).toHaveBeenCalledWith(expect.objectContaining({ type: 'error', subtype: 'player' }));
 });
 
 test('the next programme takes over a live stream with advertisements of its own', async () => {

@@ -8,6 +8,7 @@ import { MiniPlayer } from '../mini/MiniPlayer';
 import { useVolume } from '../overlay/input/useVolume';
 import { PlayerUI } from '../overlay/PlayerUI';
 import { useRememberedTracks } from '../overlay/useRememberedTracks';
+import { logErrors } from '../reports/logErrors';
 import { restrictByPlan } from '../rules/adSkipping';
 import { isSameItem } from '../rules/playerHelpers';
 import type { GetStreamData } from '../session/itemSession';
@@ -81,6 +82,7 @@ export function Player({
   useRememberedTracks(player);
 
   const attach = (created: PlayerInstance, stream: PreparedStream) => {
+    logErrors(created);
     void configure(created, stream);
     setAttached({ player: created, session: stream.session });
   };

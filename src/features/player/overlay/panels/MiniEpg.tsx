@@ -100,7 +100,7 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
   };
 
   return (
-    <PanelFrame onClose={onClose} style={styles.panel}>
+    <PanelFrame onClose={onClose} style={styles.panel} closeTestID="close_detail_button">
       <View style={styles.content}>
         <View style={styles.heading}>
           <Text accessibilityRole="header" style={[styles.title, isNarrow && styles.narrowTitle]}>

@@ -7,6 +7,7 @@ interface PanelFrameProps {
   /** Where it lies, if not over the whole picture. */
   style?: StyleProp<ViewStyle>;
   closeStyle?: StyleProp<ViewStyle>;
+  closeTestID?: string;
   children: ReactNode;
 }
 
@@ -20,13 +21,19 @@ const styles = StyleSheet.create({
 });
 
 /** A dark ground over the picture, with a cross to close it. */
-export const PanelFrame = ({ onClose, style, closeStyle, children }: PanelFrameProps) => (
+export const PanelFrame = ({
+  onClose,
+  style,
+  closeStyle,
+  closeTestID = 'close_button',
+  children,
+}: PanelFrameProps) => (
   <FadeView duration={FADE_DURATION} style={styles.frame}>
     <View style={[styles.backdrop, style]}>
       {children}
       <Icon
         name="close"
-        testID="close_button"
+        testID={closeTestID}
         onPress={() => onClose()}
         style={[styles.close, closeStyle]}
       />

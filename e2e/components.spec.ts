@@ -135,3 +135,25 @@ for (const face of ['', 'phone']) {
     await expect(page.getByRole('button', { name: 'Športové' })).toBeVisible();
   });
 }
+
+test('the PIN dialog of the kit takes fast digits, and the back button closes it', async ({
+  page,
+}) => {
+  await openSamples(page, 'Kit PIN');
+  const open = page.getByRole('button', { name: 'Enter the PIN' });
+  const dialog = page.getByRole('dialog', { name: 'Enter PIN' });
+  await open.click();
+  await expect(dialog.getByTestId('text-input-0')).toBeFocused();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('Closed Locked')).toBeVisible();
+
+  await open.click();
+  await expect(dialog.getByTestId('text-input-0')).toBeFocused();
+  await page.keyboard.type('1243');
+  await expect(dialog.getByText('Incorrect PIN')).toBeVisible();
+  await expect(dialog.getByTestId('text-input-0')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByText('Accepted Open for a minute')).toBeVisible();
+  await expect(dialog).toBeHidden();
+});

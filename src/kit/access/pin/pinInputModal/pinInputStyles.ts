@@ -93,6 +93,8 @@ export const getPinInputStyles: PinInputStyles = (theme, window = {}) => {
     focusUnderline: {
       width: 35,
       height: 3,
+      // Takes no room of its own, since it comes and goes.
+      marginBottom: -3,
       transform: [{ translateY: -7 }, { translateX: 17 }],
       backgroundColor: color.buttonPrimary,
     },

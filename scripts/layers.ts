@@ -87,8 +87,9 @@ export const isDevelopment = (file: string): boolean => DEVELOPMENT.test(file);
 export const isKeptFromViewers = (file: string): boolean =>
   !isOpen(file) || START_OF_APPLICATIONS.includes(file);
 
+/** What viewers never get may take from both packages, such as the player package's own overlay. */
 const isClosed = (from: string, to: string): boolean =>
-  !isOpen(to) && findPackage(from) !== findPackage(to) && !isDevelopment(from);
+  !isOpen(to) && isOpen(from) && findPackage(from) !== findPackage(to) && !isDevelopment(from);
 
 /** An index is the door for others; within the folder it would load all of it, or close a cycle. */
 const isOwnIndex = (from: string, to: string): boolean =>

@@ -53,6 +53,7 @@ test('of a package, the app takes only the open folders', () => {
   assert.ok(isAllowed('src/ui/a.ts', 'src/kit/theme/b.ts'));
   assert.ok(!isAllowed('src/ui/a.ts', 'src/kit/controls/b.ts'));
   assert.ok(!isAllowed('src/player/host/a.ts', 'src/kit/guards/b.ts'));
+  assert.ok(isAllowed('src/player/fullOverlay/a.ts', 'src/kit/rails/b.ts'));
   assert.ok(!isAllowed('src/features/player/a.ts', 'src/player/index.ts'));
   assert.ok(isAllowed('src/startUp/kitPage/a.ts', 'src/player/index.ts'));
   assert.ok(isAllowed('src/ui/gallerySamples/a.ts', 'src/kit/controls/b.ts'));

@@ -1,0 +1,1 @@
+export { default as Slider, type SliderProps } from '@react-native-community/slider';

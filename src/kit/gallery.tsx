@@ -14,6 +14,7 @@ import {
 import { OfflineModal } from './controls/offline';
 import { Splash } from './controls/splash';
 import { basicControls } from './gallerySamples/basicControls';
+import { choiceControls } from './gallerySamples/choiceControls';
 import { dialogs } from './gallerySamples/dialogs';
 import {
   Column,
@@ -23,6 +24,7 @@ import {
   Row,
   Screen,
 } from './gallerySamples/frames';
+import { layoutControls } from './gallerySamples/layoutControls';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './primitives';
 import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
 import { type FontVariantName, getFont, readTheme, type ThemeIconSpec, useTheme } from './theme';
@@ -274,4 +276,6 @@ export const sections: GallerySection[] = [
   },
   ...basicControls,
   ...dialogs,
+  ...choiceControls,
+  ...layoutControls,
 ];

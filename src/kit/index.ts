@@ -51,14 +51,29 @@ export * from './constants/queryKeys';
 export * from './constants/screens';
 export * from './constants/screenTable';
 export * from './constants/timelineEvents';
+export { default as ContentModal } from './controls/contentModal';
+export { Loader } from './controls/coveringLoader/Loader';
+export { DateTimePicker } from './controls/dateTimePicker/DateTimePicker';
+export { Dialog, type DialogProps } from './controls/dialog/Dialog';
 export { DoubleRow } from './controls/doubleRow/DoubleRow';
+export { default as DropdownMenu, getDropdownMenuStyles } from './controls/dropdownMenu';
+export { ExpandableText } from './controls/expandableText/ExpandableText';
 export { Input } from './controls/Input';
 export { KitButton as Button } from './controls/KitButton';
+export { MasterDetail } from './controls/masterDetail/MasterDetail';
+export { default as ModalPicker } from './controls/modalPicker';
+export { getSeasonPickerStyles } from './controls/modalPicker/seasonPickerStyles';
+export { Picker } from './controls/picker/Picker';
+export { default as PickerItem } from './controls/pickerItem';
 export {
   KitProgressBar as ProgressBar,
   ProgressBar as NativeProgressBar,
 } from './controls/progressBar/ProgressBar';
+export { Slider } from './controls/slider/Slider';
 export { KitSplashScreenMain as SplashScreen } from './controls/splash/KitSplashScreen';
+export { TabBar } from './controls/tabBar/TabBar';
+export { default as Toggle } from './controls/toggle';
+export { TopMenu } from './controls/topMenu/TopMenu';
 export { BottomMenu, DrawerMenuWrapper, ScrollableText } from './controls/wrappers';
 export * from './guards/ageClassification';
 export * from './guards/appFeatures';

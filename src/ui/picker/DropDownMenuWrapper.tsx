@@ -10,12 +10,13 @@ import {
 } from 'react-native';
 import { Device } from '@/base/device';
 import { Icon, Modal } from '@/kit/primitives';
+import { getIconPosition } from '@/kit/utilities/menuArrow';
 import { Portal, PortalHost } from '@/platform/portal';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { useBackKey } from '../inputs/useBackKey';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
 import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
-import { getIconPosition, type MenuPosition } from './getPosition';
+import type { MenuPosition } from './getPosition';
 
 export interface DropDownMenuWrapperProps {
   children: ReactNode;

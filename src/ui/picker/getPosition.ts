@@ -59,16 +59,3 @@ export function getPosition(layout: TriggerLayout, inPage: boolean): MenuPositio
         }),
   };
 }
-
-/** The arrow pokes out of the menu towards the trigger. */
-export function getIconPosition(
-  { horizontal, vertical }: Pick<MenuPosition, 'horizontal' | 'vertical'>,
-  size: number,
-): ViewStyle {
-  return {
-    left: horizontal === 'left' ? '10%' : '80%',
-    ...(vertical === 'top'
-      ? { top: -(size - 1) }
-      : { top: '100%', transform: [{ rotateX: '180deg' }] }),
-  };
-}

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StatusBar, Text, View } from 'react-native';
 import { Device } from '@/base/device';
+import { getIconPosition } from '@/kit/utilities/menuArrow';
 import { fakes } from '@/platform/testing';
 import { Button } from '../buttons/Button';
 import { DROPDOWN_MENU_TEST_ID, DROPDOWN_PICKER_ITEM_TEST_ID } from './dropdownTestIds';
-import { getIconPosition, getPosition } from './getPosition';
+import { getPosition } from './getPosition';
 import { Picker, type PickerProps } from './Picker';
 
 // Tests lay nothing out, so each view says that it stands here.

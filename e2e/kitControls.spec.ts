@@ -1,0 +1,82 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const openSamples = (page: Page, name: string) =>
+  page.goto(`/?gallery=${encodeURIComponent(name)}`);
+
+test('a date is typed or chosen in a dialog, and may be left as it is', async ({ page }) => {
+  await openSamples(page, 'Kit date');
+  const date = page.getByText(/^\d+\/\d+\/\d+$/).first();
+  const before = await date.innerText();
+  const field = page.locator('input[type=date]');
+
+  await date.click();
+  await field.fill('2027-02-28');
+  // Browsers' modals don't hear the key before they have faded in.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(field).toHaveCount(0, { timeout: 100 });
+  }).toPass();
+  await expect(date).toHaveText(before);
+
+  await date.click();
+  await field.fill('2027-02-28');
+  await page.getByText('Done').click();
+  await expect(date).toHaveText('2/28/27');
+});
+
+test('a slider moves by keys and by the mouse', async ({ page }) => {
+  await openSamples(page, 'Kit slider');
+  const slider = page.getByRole('slider', { name: 'Volume' });
+  await slider.press('ArrowRight');
+  await expect(page.getByText('Volume 45')).toBeVisible();
+  const { width, height } = (await slider.boundingBox()) ?? { width: 0, height: 0 };
+  await slider.click({ position: { x: width * 0.75, y: height / 2 } });
+  await expect(page.getByText('Volume 75')).toBeVisible();
+});
+
+test('a menu stands beside its button and keeps within the window', async ({ page }) => {
+  await page.setViewportSize({ width: 500, height: 420 });
+  await openSamples(page, 'Kit picker');
+  const button = page.getByTestId('dropdown-picker-test-id').filter({ hasText: 'Language 1' });
+  await button.click();
+  const menu = page.getByTestId('dropdown-menu-test-id');
+  await expect(menu).toHaveCSS('opacity', '1');
+  const place = await menu.boundingBox();
+  const buttonPlace = await button.boundingBox();
+  if (!place || !buttonPlace) throw new Error('Nothing drawn');
+  const isBelow = place.y >= buttonPlace.y + buttonPlace.height - 1;
+  const isAbove = place.y + place.height <= buttonPlace.y + 1;
+  expect(isBelow || isAbove).toBe(true);
+  expect(place.y).toBeGreaterThanOrEqual(0);
+  expect(place.y + place.height).toBeLessThanOrEqual(420);
+
+  await menu.getByText('Language 20').click();
+  await expect(menu).toHaveCount(0);
+  await expect(page.getByTestId('dropdown-picker-test-id').nth(2)).toHaveText('Language 20');
+});
+
+test('a long text is cut, opens and closes', async ({ page }) => {
+  await page.setViewportSize({ width: 400, height: 800 });
+  await openSamples(page, 'Kit expandable');
+  const text = page.getByText(/^Najneob/).first();
+  const getHeight = async () => (await text.boundingBox())?.height;
+  await expect.poll(getHeight).toBe(72);
+  await page.getByText('Read more').click();
+  await expect.poll(getHeight).toBeGreaterThan(72);
+  await page.getByText('Show less').click();
+  await expect.poll(getHeight).toBe(72);
+});
+
+test('a detail slides in over its list and is dragged away', async ({ page }) => {
+  await openSamples(page, 'Kit master');
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await expect(back).toBeHidden();
+  await page.getByText('Playback').click();
+  await expect(back).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(40, 400);
+  await page.mouse.down();
+  await page.mouse.move(70, 400, { steps: 4 });
+  await page.mouse.move(250, 400, { steps: 4 });
+  await page.mouse.up();
+  await expect(back).toBeHidden();
+});

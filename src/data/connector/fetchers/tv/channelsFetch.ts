@@ -102,22 +102,29 @@ export class ChannelsFetch extends MiddlewareFetcher {
   }
 
   private getEpg(query: Query): Promise<EpgAnswer> {
-    return this.get('/v2/television/epg', query, this.session.getLanguageString());
+    const path = '/v2/television/epg';
+    return this.share(this.session.buildTolvaUrl(path, query), () =>
+      this.get(path, query, this.session.getLanguageString()),
+    );
   }
 
-  /** Equal requests under way share one answer; each caller gets a record of its own. */
+  /** Equal requests under way share one answer. */
+  private share<Answer>(name: string, start: () => Promise<Answer>): Promise<Answer> {
+    const { identity, locale } = this.session;
+    return this.shared.run(`${identity} ${locale} ${this.orderVersion} ${name}`, start);
+  }
+
+  /** Each caller gets a record of its own. */
   private async fetchList<Result extends { items: unknown[] }>(
     path: string,
     query: Query,
     getChannelId: false | ((item: Result['items'][number]) => number),
   ): Promise<Result> {
-    const { identity, locale } = this.session;
-    const key = (name: string) => `${identity} ${locale} ${this.orderVersion} ${name}`;
-    const answer = await this.shared.run(key(this.session.buildTolvaUrl(path, query)), () =>
+    const answer = await this.share(this.session.buildTolvaUrl(path, query), () =>
       this.get<Result>(path, query),
     );
     if (!getChannelId) return { ...answer };
-    const map = await this.shared.run(key('channel map'), () => this.fetchCustomChannelMap());
+    const map = await this.share('channel map', () => this.fetchCustomChannelMap());
     if (!map) return { ...answer };
     return { ...answer, items: orderByChannelMap(answer.items, map.order, getChannelId) };
   }

@@ -45,7 +45,11 @@ describe('channels and guide', () => {
     const { tv, home } = await connect(demo);
     const config = await home.getConfig('EN');
     const from = Date.now();
-    const { items } = await tv.fetchEpg({ channelIds: '4,12', from, to: from + DAY / 2 });
+    const page = { channelIds: '4,12', from, to: from + DAY / 2 };
+    // The start asks for the first page as the guide does, which may open meanwhile.
+    const [{ items }, other] = await Promise.all([tv.fetchEpg(page), tv.fetchEpg(page)]);
+    expect(await demo.countRequests('/v2/television/epg')).toBe(1);
+    expect(other.items[0]?.programs[0]).not.toBe(items[0]?.programs[0]);
     expect(items.map(({ channel }) => channel.channelId)).toEqual([4, 12]);
     const [films, quiet] = items;
     expect(quiet?.programs).toEqual([]);

@@ -1,7 +1,7 @@
-export { isCovered } from '@/kit/scrolling/isCovered';
 export { getItemsInWindow, type IndexRange } from '@/kit/scrolling/itemsInWindow';
 export { useFixedWindow } from '@/kit/scrolling/useFixedWindow';
 export { useMouseDrag } from '@/kit/scrolling/useMouseDrag';
+export { useScrollPlace } from '@/kit/scrolling/useScrollPlace';
 export { Background, SharedBackgroundContext } from './background/Background';
 export { FadeView } from './background/FadeView';
 export { SplashScreen } from './background/SplashScreen';

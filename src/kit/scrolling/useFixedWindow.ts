@@ -2,9 +2,9 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
 import { hasLessMotion } from '@/platform/motion';
 import { isWebBased } from '../runtime/buildValues';
-import { isCovered } from './isCovered';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
 import { useMouseDrag } from './useMouseDrag';
+import { useScrollPlace } from './useScrollPlace';
 
 interface FixedWindowInput {
   count: number;
@@ -13,8 +13,8 @@ interface FixedWindowInput {
   before?: number;
   initialIndex?: number;
   horizontal?: boolean;
-  /** The item at the start of the view. */
-  onMove?: (index: number) => void;
+  /** The item at the start of the view, and the place itself. */
+  onMove?: (index: number, offset: number) => void;
 }
 
 export interface FixedWindow {
@@ -73,6 +73,12 @@ export function useFixedWindow({
       scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: start.offset, animated: false });
   }, [horizontal, start]);
 
+  const { onScroll, onReturn } = useScrollPlace(({ x, y }) => {
+    const offset = horizontal ? x : y;
+    follow({ offset });
+    onMove?.(Math.round(offset / itemSize), offset);
+  });
+
   return {
     drawn: { first: Math.min(drawn.first, count), last: Math.min(drawn.last, count) },
     itemSize,
@@ -84,17 +90,12 @@ export function useFixedWindow({
       horizontal,
       contentOffset: horizontal ? { x: start.offset, y: 0 } : { x: 0, y: start.offset },
       scrollEventThrottle: 1,
-      onScroll: ({ nativeEvent }) => {
-        if (isCovered(nativeEvent)) return;
-        const { contentOffset } = nativeEvent;
-        const offset = horizontal ? contentOffset.x : contentOffset.y;
-        follow({ offset });
-        onMove?.(Math.round(offset / itemSize));
-      },
+      onScroll,
       onLayout: ({ nativeEvent: { layout } }) => {
         const size = horizontal ? layout.width : layout.height;
         // A page that another one covers has no size in browsers. What it shows has to stay.
         if (size > 0) follow({ size });
+        onReturn();
       },
     },
   };

@@ -1,11 +1,6 @@
 import { useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-} from 'react-native';
-import { isCovered } from '@/ui';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { useScrollPlace } from '@/ui';
 import type { ViewedPart } from './railPlaces';
 
 /** The page is drawn anew after this much scrolling only. */
@@ -18,16 +13,16 @@ export function useViewedPart(headHeight: number) {
   const { height } = useWindowDimensions();
   const [offset, setOffset] = useState(0);
   const [head, setHead] = useState(headHeight);
+  const { onScroll, onReturn } = useScrollPlace(({ y }) => setOffset(round(y)));
   const top = offset - head;
   const view: ViewedPart = { top, bottom: top + height };
   return {
     view,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (!isCovered(nativeEvent)) setOffset(round(nativeEvent.contentOffset.y));
-    },
+    onScroll,
     onHeadLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // A covered page has no size in browsers.
       if (layout.height > 0) setHead(layout.height);
+      onReturn();
     },
   };
 }

@@ -1,11 +1,6 @@
 import { useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-} from 'react-native';
-import { getItemsInWindow, isCovered } from '@/ui';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { getItemsInWindow, useScrollPlace } from '@/ui';
 import { ROW_HEIGHT } from './PlayListItem';
 
 /** Rows are drawn anew after so many have passed, and reach as far beyond the view. */
@@ -17,16 +12,17 @@ export function useRowsInView(count: number) {
   /** Of what stands above the rows. */
   const [headHeight, setHeadHeight] = useState(height);
   const [step, setStep] = useState(0);
+  const { onScroll, onReturn } = useScrollPlace(({ y }) =>
+    setStep(Math.round(y / (STEP * ROW_HEIGHT))),
+  );
   const offset = step * STEP * ROW_HEIGHT - headHeight;
   return {
     drawn: getItemsInWindow(offset, height, ROW_HEIGHT, count, STEP),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (isCovered(nativeEvent)) return;
-      setStep(Math.round(nativeEvent.contentOffset.y / (STEP * ROW_HEIGHT)));
-    },
+    onScroll,
     onHeadLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // A covered page has no size in browsers.
       if (layout.height > 0) setHeadHeight(layout.height);
+      onReturn();
     },
   };
 }

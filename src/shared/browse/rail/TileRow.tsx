@@ -60,7 +60,7 @@ export function TileRow({
       <ScrollView
         {...props}
         onScroll={(event) => {
-          props.onScroll(event);
+          props.onScroll?.(event);
           onScroll();
         }}
         showsHorizontalScrollIndicator={false}

@@ -1,13 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  type FocusEvent,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-} from 'react-native';
+import { type FocusEvent, type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { isCovered, useFixedWindow } from '@/ui';
+import { useFixedWindow } from '@/ui';
 
 /** Presses of an arrow that follow each other faster than this are one. */
 const BURST = 150;
@@ -40,6 +34,7 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
     count,
     itemSize,
     horizontal: true,
+    onMove: (_, offset) => follow({ offset }),
   });
 
   const place = useRef({ offset: 0, width: screenWidth });
@@ -106,10 +101,6 @@ export function useRailPages({ count, itemSize, gap, inset, scrollIndex }: RailP
     hasAfter: page.first + page.count < count,
     props: {
       ...props,
-      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        props.onScroll?.(event);
-        if (!isCovered(event.nativeEvent)) follow({ offset: event.nativeEvent.contentOffset.x });
-      },
       onLayout: (event: LayoutChangeEvent) => {
         props.onLayout?.(event);
         const { width } = event.nativeEvent.layout;

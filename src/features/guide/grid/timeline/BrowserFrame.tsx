@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isCovered, useMouseDrag } from '@/ui';
+import { useMouseDrag, useScrollPlace } from '@/ui';
 import type { TimelineFrameProps } from './frameTypes';
 
 interface BrowserFrameProps extends TimelineFrameProps {
@@ -53,6 +53,7 @@ export function BrowserFrame({
   const { height: axisHeight } = theme.timeline.container;
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);
+  const { onScroll, onReturn } = useScrollPlace(onMove);
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = false) => scroller.current?.scrollTo({ ...offset, animated }),
@@ -68,12 +69,11 @@ export function BrowserFrame({
       ref={scroller}
       {...keyboard}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => {
-        if (!isCovered(nativeEvent)) onMove({ ...nativeEvent.contentOffset });
-      }}
+      onScroll={onScroll}
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.width === 0) return;
         onResize({ width: layout.width - sidebarWidth, height: layout.height - axisHeight });
+        onReturn();
       }}
       style={styles.scroller}
       contentContainerStyle={{ width: sidebarWidth + width, height: axisHeight + height }}

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { isCovered, useMouseDrag } from '@/ui';
+import { useMouseDrag, useScrollPlace } from '@/ui';
 
 interface PagerProps {
   count: number;
@@ -52,6 +52,8 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
     onIndexChange(nearest);
   };
 
+  const { onScroll, onReturn } = useScrollPlace(({ x }) => follow(x));
+
   const first = Math.max(0, index - 1);
   const pages = Array.from({ length: Math.min(count, index + 2) - first }, (_, at) => first + at);
   return (
@@ -62,9 +64,8 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
       contentOffset={start}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
-      onScroll={({ nativeEvent }) => {
-        if (!isCovered(nativeEvent)) follow(nativeEvent.contentOffset.x);
-      }}
+      onScroll={onScroll}
+      onLayout={onReturn}
       style={SNAPPING}
       contentContainerStyle={{ width: count * width }}
     >

@@ -159,6 +159,26 @@ test('play and restart come and go with the programme, without a request', async
   await wait(END - Date.now() + SECOND);
   expect([isPlayable(), screen.queryByTestId('restart_button')]).toEqual([false, null]);
   expect(asked).toHaveLength(2);
+  // The archive opens with the end, and only now tells so.
+  await wait(4 * SECOND);
+  await answer(2, program(1, { archiveFrom: END, archiveTo: END + DAY, hasArchive: true }));
+  expect(isPlayable()).toBe(true);
+});
+
+test('what only the back end calls on air is over when the back end says so', async () => {
+  jest.setSystemTime(END + 6 * SECOND);
+  findOnAir.mockResolvedValueOnce(program(1)).mockRejectedValueOnce(new Error('rests'));
+  findOnAir.mockResolvedValueOnce(program(1)).mockResolvedValueOnce(program(2));
+  show(program(1));
+  await answer(0, program(1));
+  const isLive = () => screen.queryByTestId('restart_button') !== null;
+  // After 5, 10 and 20 seconds.
+  await wait(34 * SECOND);
+  expect([isLive(), findOnAir.mock.calls.length]).toEqual([true, 3]);
+  await wait(SECOND);
+  expect([isLive(), findOnAir.mock.calls.length]).toEqual([false, 4]);
+  await wait(5 * SECOND);
+  expect(asked).toHaveLength(2);
 });
 
 test.each([

@@ -34,7 +34,10 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const { playPartnerItem, isBusy } = usePartnerPlay(() => void updateItem(true));
   const isActive = isFocused && !isPlayerOpen;
   const moment = useMoment(item, isActive);
-  const isOnAir = useOnAir(item, isActive && isComplete);
+  const isOnAir = useOnAir(item, {
+    isShown: isActive && isComplete,
+    onEnd: () => void updateItem(true),
+  });
   // A moment of the programme itself stands for a clock that is wrong.
   const now = isOnAir && item instanceof ProgramModel ? item.getStartTime() + 1 : moment;
   const model = getDetailModel(item, now);

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
+import { getErrorMessage } from '@/models/failures/errorMessage';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { ContentWrapper } from '@/shared/browse';
 import { useLookUp } from '@/shared/form';
 import { useStore } from '@/state/store';
-import { NoDataText, Wizard } from '@/ui';
+import { PageNotice, Wizard } from '@/ui';
 
 export const PARTNER_SECTION = 'special_canalplus_1';
 
@@ -37,15 +38,18 @@ function usePartnerApp(): boolean | undefined {
 /** Tells how to get the partner's app. */
 function PartnerWizard() {
   const appManager = useStore((store) => store.appManager);
-  const { answer: wizard, error } = useLookUp([], () =>
-    appManager.getApi().corvaneConnector.wizard.fetchWizard('canalplus'),
-  );
+  const {
+    answer: wizard,
+    error,
+    isBusy,
+    askAgain,
+  } = useLookUp([], () => appManager.getApi().corvaneConnector.wizard.fetchWizard('canalplus'));
 
   if (wizard) return <Wizard data={wizard} />;
-  if (!error) return <ContentWrapper loading />;
+  if (isBusy || !error) return <ContentWrapper loading />;
   return (
     <ContentWrapper noScrollView>
-      <NoDataText />
+      <PageNotice message={getErrorMessage(error)} onRetry={askAgain} />
     </ContentWrapper>
   );
 }

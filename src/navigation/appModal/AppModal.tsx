@@ -6,6 +6,7 @@ import { Modal } from '@/kit/primitives';
 import { backKey } from '@/platform/backKey';
 import { ConfirmationModalContext } from '@/ui';
 import { createModalSetters } from './createModalSetters';
+import { DialogBoundary } from './DialogBoundary';
 import { createModalSlot, type ModalSlot } from './modalSlot';
 
 const ORIENTATIONS = ['portrait', 'landscape', 'landscape-left', 'landscape-right'] as const;
@@ -42,6 +43,7 @@ function useBackKeyHeld(isHeld: boolean) {
 function ModalSlotView({ slot }: { slot: ModalSlot }) {
   const content = useSyncExternalStore(slot.subscribe, slot.get, slot.get);
   const isShown = content !== null;
+  const guarded = <DialogBoundary onCrash={() => slot.put(null)}>{content}</DialogBoundary>;
   useBackKeyHeld(isShown);
   const isDeaf = !useSettled(content);
   if (Device.isWeb) {
@@ -53,11 +55,11 @@ function ModalSlotView({ slot }: { slot: ModalSlot }) {
         supportedOrientations={[...ORIENTATIONS]}
         onRequestClose={slot.close}
       >
-        <View style={[styles.filled, isDeaf && styles.deaf]}>{content}</View>
+        <View style={[styles.filled, isDeaf && styles.deaf]}>{guarded}</View>
       </Modal>
     );
   }
-  return isShown ? <View style={[styles.cover, isDeaf && styles.deaf]}>{content}</View> : null;
+  return isShown ? <View style={[styles.cover, isDeaf && styles.deaf]}>{guarded}</View> : null;
 }
 
 /** The one place for dialogs, notices and the parental PIN, above everything it encloses. */

@@ -86,6 +86,20 @@ test('the back key waits while a dialog is open', () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+function Broken(): null {
+  throw new Error('A record without a list');
+}
+
+test('a dialog that crashes goes, and the next one comes', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open();
+  const before = drawings;
+  act(() => modal.setModalContent(<Broken />));
+  expect(drawings).toBe(before);
+  act(() => modal.setModalContent(<Text>dialog</Text>));
+  screen.getByText('dialog');
+});
+
 test('nothing to tell and a lost session show no dialog', async () => {
   open();
   const onRead = jest.fn();

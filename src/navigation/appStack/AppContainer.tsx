@@ -6,6 +6,7 @@ import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import type { ModalRouteName } from '@/models/routes';
 import { useLessMotion } from '@/platform/motion';
+import { PageBoundary } from '@/shared/pages';
 import type { UserData } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
 import { keepOpeningAddress, setViewer } from '../address/readAddress';
@@ -75,6 +76,10 @@ export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerP
             ...screenOptions,
             animation: Device.isWeb || isCalm ? 'none' : 'default',
           }}
+          screenLayout={({ route, children }) =>
+            // Its sections guard their own pages.
+            route.name === 'Main' ? children : <PageBoundary>{children}</PageBoundary>
+          }
           UNSTABLE_router={router}
         >
           {Object.entries(SCREENS).map(([name, component]) => (

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, type ReactElement, use, useCallback } from 'react';
+import { PageBoundary } from '@/shared/pages';
 import { type AppNavigation, NavigationService } from '@/state/manager';
 import { useReturningFocus } from './useReturningFocus';
 
@@ -21,5 +22,5 @@ export function PageOnScreen({ navigation, children }: PageOnScreenProps) {
       onShown();
     }, [navigation, onShown]),
   );
-  return children;
+  return <PageBoundary>{children}</PageBoundary>;
 }

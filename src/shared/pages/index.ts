@@ -1,5 +1,7 @@
 export { consentHeader } from './consentHeader';
 export type { FeaturePages, SectionPage } from './featurePages';
 export { leavePage } from './leavePage';
+export { PageBoundary } from './PageBoundary';
 export { useIsShown } from './useIsShown';
 export { usePageModal } from './usePageModal';
+export { usePushPage } from './usePushPage';

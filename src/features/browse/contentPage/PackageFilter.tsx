@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
 /** Settings and records write the same language in different ways and cases. */
 const normalize = (language = '') => getStandardLanguageCode(language.toLowerCase());
 
-function getName({ packageTransDtoList: names }: PackageRecord, language?: string): string {
+function getName({ packageTransDtoList: names = [] }: PackageRecord, language?: string): string {
   const own = names.find(({ locale }) => normalize(locale) === normalize(language));
   return (own ?? names[0])?.name ?? '';
 }

@@ -3,6 +3,7 @@ import { Device } from '@/base/device';
 import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import type { SectionRouteName } from '@/models/routes';
 import { ConsentsDetailed } from '@/shared/account';
+import { PageBoundary } from '@/shared/pages';
 import type { UserData } from '@/state/manager';
 import type { MasterDetailOption } from '@/ui';
 import { AccountInfo } from '../accountInfo/AccountInfo';
@@ -42,7 +43,11 @@ const forAll = (
 ): SettingsOption => ({
   title,
   navigationOptions: { route, params },
-  renderDetail: () => <Page />,
+  renderDetail: () => (
+    <PageBoundary key={title}>
+      <Page />
+    </PageBoundary>
+  ),
 });
 
 const forUsers = (...option: Parameters<typeof forAll>): SettingsOption => ({

@@ -5,12 +5,12 @@ import { Device, lockToPortrait } from '@/base/device';
 import type { ItemModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
+import { usePushPage } from '@/shared/pages';
 import { NavigationHelperContext } from '@/state/contexts/navigationHelper';
 import { replacePage } from '@/state/manager';
 import { NavigationPicker, NoDataText } from '@/ui';
 import { DetailsContent } from './content/DetailsContent';
 import { usePinGate } from './content/usePinGate';
-import { usePushDetails } from './content/usePushDetails';
 import { getPickerItemByType, getPickerItems } from './item/picker';
 import { useDetails } from './item/useDetails';
 
@@ -51,7 +51,7 @@ function SiblingPicker({ item, parentItem }: { item: ItemModel; parentItem: Item
 
 function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
   const navigation = useNavigation();
-  const pushDetails = usePushDetails();
+  const pushPage = usePushPage();
   const { parentItem, navigationPickerHeaderIsToggled: isPickerOpen, updateSeriesDetail } = params;
   const close = useClose();
   const details = useDetails(item, { onGone: close, offersResume: true });
@@ -78,7 +78,7 @@ function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
         handed={item}
         updateItem={updateItem}
         onGone={close}
-        onMoviePress={(film) => pushDetails({ item: film })}
+        onMoviePress={(film) => pushPage('Details', { item: film })}
         scrollRef={scroller}
       />
     </>

@@ -4,7 +4,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { InfoListValue } from '@/models/rules/assetHelpers';
 import { useWebSearchContext } from '@/state/contexts/webSearch';
-import { NavigationService } from '@/state/manager';
+import { NavigationService, pushPage } from '@/state/manager';
 import { PressArea } from '@/ui';
 
 export interface InfoValue extends InfoListValue {
@@ -49,7 +49,7 @@ export function InfoValues({
   const follow = ({ route, params }: NonNullable<InfoValue['link']>, query: string) => {
     const parameters = { ...params, query, showSearchBox: !Device.isWeb };
     onNavigate(() => {
-      NavigationService.getAppNavigationInstance()?.navigate(route, parameters);
+      NavigationService.getAppNavigationInstance()?.dispatch(pushPage(route, parameters));
       if (Device.isWeb) setSearchParams({ query });
     });
   };

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import '@/platform/testing';
+import { StackActions } from '@react-navigation/native';
 import { ProgramModel, RecordingModel, VODModel } from '@/models/items';
 import { makeDetail, makeMovie, makeRecording } from '@/models/testing/records';
 import { NavigationService } from '@/state/manager';
@@ -48,9 +49,9 @@ test('the description of another item begins cut again', () => {
 });
 
 test('a name searches for itself', () => {
-  const navigate = jest.fn();
+  const dispatch = jest.fn();
   const onNavigate = jest.fn((openPage: () => void) => openPage());
-  NavigationService.setAppNavigationInstance({ navigate } as never);
+  NavigationService.setAppNavigationInstance({ dispatch } as never);
   const link = { route: 'Search', params: { queryScope: 'CAST' } } as const;
   const items = [
     {
@@ -63,11 +64,8 @@ test('a name searches for itself', () => {
   ];
   render(<InfoList items={items} onNavigate={onNavigate} />);
   fireEvent.press(screen.getByText('Eva Lee'));
-  expect(navigate).toHaveBeenCalledWith('Search', {
-    queryScope: 'CAST',
-    query: 'Eva Lee',
-    showSearchBox: true,
-  });
+  const params = { queryScope: 'CAST', query: 'Eva Lee', showSearchBox: true };
+  expect(dispatch).toHaveBeenCalledWith(StackActions.push('Search', params));
   expect(onNavigate).toHaveBeenCalledTimes(1);
   screen.rerender(<InfoList />);
   expect(screen.toJSON()).toBeNull();

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
@@ -6,6 +5,7 @@ import type { SearchResult } from '@/data/connector/fetchers/searchFetch';
 import type { ItemModel } from '@/models/items';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { Carousel } from '@/shared/browse';
+import { usePushPage } from '@/shared/pages';
 import { logEvent, useStore } from '@/state/store';
 import { groupSearchToSeries } from './groupSearchToSeries';
 
@@ -32,7 +32,7 @@ interface SearchResultsProps {
 
 /** A rail for each kind of what was found. */
 export function SearchResults({ results, isOfEarlierSearch = false }: SearchResultsProps) {
-  const navigation = useNavigation();
+  const pushPage = usePushPage();
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const show = <Item extends ItemModel>(items: readonly Item[]) =>
     items.filter((item) => !isContentHidden(item.isAdult(), parentalLockConfig));
@@ -50,7 +50,7 @@ export function SearchResults({ results, isOfEarlierSearch = false }: SearchResu
 
   const openItem = (item: ItemModel) => {
     report(`detail: ${item.getId()}`);
-    navigation.navigate('Details', { item, fromSearch: true });
+    pushPage('Details', { item, fromSearch: true });
   };
 
   if (filled.length === 0) {
@@ -74,7 +74,7 @@ export function SearchResults({ results, isOfEarlierSearch = false }: SearchResu
           onItemPress={openItem}
           onViewAllPress={(title, showMetadata) => {
             report(`view all: ${title}`);
-            navigation.navigate('ViewAll', { title, items, showMetadata });
+            pushPage('ViewAll', { title, items, showMetadata });
           }}
           style={styles.rail}
         />

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
@@ -9,6 +9,7 @@ import { getErrorMessage } from '@/models/failures/errorMessage';
 import type { ProgramModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
 import { useLookUp } from '@/shared/form';
+import { usePushPage } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { logEvent, useStore } from '@/state/store';
 import { ActivityIndicator, Background, Hr, NoDataText, PageNotice } from '@/ui';
@@ -63,7 +64,7 @@ function useShowtimes({
 
 /** The coming showings of a programme on its channel. */
 export function Showtimes() {
-  const navigation = useNavigation();
+  const pushPage = usePushPage();
   const params = (useRoute().params ?? {}) as NonNullable<SectionRoutes['Showtimes']>;
   const { programs, error, isBusy, askAgain } = useShowtimes(params);
 
@@ -91,7 +92,7 @@ export function Showtimes() {
               text={describe(item)}
               channelName={item.getChannelName()}
               index={index}
-              onPress={() => navigation.navigate('Details', { item })}
+              onPress={() => pushPage('Details', { item })}
             />
             <Hr />
           </>

@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ItemModel } from '@/models/items';
 import type { ViewAllParams } from '@/models/routes';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
 import { ContentWrapper } from '@/shared/browse';
+import { usePushPage } from '@/shared/pages';
 import { useStore } from '@/state/store';
 import { NoDataText, PageNotice } from '@/ui';
 import { getExpectedType, narrowItems } from '../contentPage/pageRows';
@@ -11,7 +12,7 @@ import { TileGrid } from './TileGrid';
 import { useItemPages } from './useItemPages';
 
 function AllItems(params: ViewAllParams) {
-  const navigation = useNavigation();
+  const pushPage = usePushPage();
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const { items, isEnd, failure, setEndNear, retry } = useItemPages(params);
   const shown = narrowItems(items, params.packageId ?? 0).filter(
@@ -24,7 +25,7 @@ function AllItems(params: ViewAllParams) {
       expectedType={getExpectedType({ playlistId: params.playlistUrl ?? '' })}
       hasMore={!isEnd && !failure}
       showMetadata={params.showMetadata}
-      onItemPress={(item: ItemModel) => navigation.navigate('Details', { item })}
+      onItemPress={(item: ItemModel) => pushPage('Details', { item })}
       onEndNear={setEndNear}
     >
       {failure ? <PageNotice message={failure} onRetry={retry} /> : null}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { globalStyles, Theme } from '@/base/theme';
 import { toLocaleDateString } from '@/base/time/words';
@@ -6,7 +5,7 @@ import { t } from '@/base/translations';
 import type { AnyProgramModel, VODModel } from '@/models/items';
 import { getTranslatedPackageName } from '@/models/rules/recordingHelpers';
 import { links } from '@/platform/links';
-import { usePageModal } from '@/shared/pages';
+import { usePageModal, usePushPage } from '@/shared/pages';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage, isUserFreemium } from '@/state/manager';
 import { useStore } from '@/state/store';
@@ -40,7 +39,7 @@ export function ButtonsContainer({
   onGone,
   hasRule = false,
 }: ButtonsContainerProps) {
-  const navigation = useNavigation();
+  const pushPage = usePushPage();
   const userData = useStore((store) => store.userData);
   const language = useStore((store) => store.deviceStorageState.language ?? '');
   const orderingServiceUrl = useStore((store) => store.tolvaConfig?.orderingServiceUrl);
@@ -72,7 +71,7 @@ export function ButtonsContainer({
     );
   const showShowtimes = () => {
     const program = item as AnyProgramModel;
-    navigation.navigate('Showtimes', {
+    pushPage('Showtimes', {
       seriesName: program.data.name || program.getTitle(),
       channelId: program.getChannelId(),
       endTime: Date.now(),

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '@/base/translations';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { Carousel, RailPlaceholder } from '@/shared/browse';
 import { useLookUp } from '@/shared/form';
+import { usePushPage } from '@/shared/pages';
 import { useStore } from '@/state/store';
 import { NoDataText } from '@/ui';
 
@@ -24,7 +24,7 @@ export function RecommendedMoviesCarousel({
   inset,
   style,
 }: RecommendedMoviesCarouselProps) {
-  const navigation = useNavigation();
+  const pushPage = usePushPage();
   const appManager = useStore((store) => store.appManager);
   const id = item.getId();
   const { answer, error } = useLookUp([id], () => appManager.getApi().fetchRecommended(id));
@@ -42,7 +42,7 @@ export function RecommendedMoviesCarousel({
         inset={inset}
         onItemPress={onMoviePress}
         onViewAllPress={(title, showMetadata, _, items) =>
-          navigation.navigate('ViewAll', { title, showMetadata, items })
+          pushPage('ViewAll', { title, showMetadata, items })
         }
       />
       {films.length === 0 ? <NoDataText /> : null}

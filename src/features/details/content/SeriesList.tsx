@@ -5,12 +5,12 @@ import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
+import { usePushPage } from '@/shared/pages';
 import type { PlayRequest } from '@/shared/player';
 import { Hr, type IndexRange } from '@/ui';
 import { type DetailModel, getRowItemToPlay } from '../item/detailModel';
 import { PlayListItem, ROW_HEIGHT } from './PlayListItem';
 import { usePinGate } from './usePinGate';
-import { usePushDetails } from './usePushDetails';
 
 interface SeriesListProps {
   list: NonNullable<DetailModel['list']>;
@@ -66,10 +66,10 @@ export function SeriesList({
   onPlayPress,
   updateSeriesDetail,
 }: SeriesListProps) {
-  const pushDetails = usePushDetails();
+  const pushPage = usePushPage();
   const passGate = usePinGate();
   const open = (item: ItemModel) =>
-    passGate(item, () => pushDetails({ item, parentItem, updateSeriesDetail }));
+    passGate(item, () => pushPage('Details', { item, parentItem, updateSeriesDetail }));
 
   const play = (item: ItemModel, itemToPlay: ItemModel) =>
     passGate(item, () => onPlayPress({ item: itemToPlay }));

@@ -7,6 +7,9 @@ import { Notifications } from './notifications.ts';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects.ts';
 import { readExpoModules } from './sources.ts';
 
+/** `BrightnessMode` of expo-brightness. */
+const AUTOMATIC = 1;
+
 /** Types of expo-device (DeviceModule.kt). */
 const DEVICE_TYPE = { phone: 1, tablet: 2 };
 
@@ -38,6 +41,8 @@ function createDeviceModules(device: Device, journal: Journal): Record<string, o
     },
     ExpoBrightness: {
       getBrightnessAsync: async () => brightness,
+      getSystemBrightnessAsync: async () => brightness,
+      getSystemBrightnessModeAsync: async () => AUTOMATIC,
       async setBrightnessAsync(next: number) {
         brightness = next;
       },
@@ -85,7 +90,7 @@ export function createExpo(device: Device, journal: Journal, makeBytes: MakeByte
     ...notifications.modules,
     ExpoFetchModule: createFetch(device, makeBytes),
     ExpoVideo: { VideoPlayer, VideoThumbnail: class extends SharedRef {} },
-    ExpoImage: { Image: class extends SharedRef {} },
+    ExpoImage: { Image: class extends SharedRef {}, prefetch: async () => true },
   };
 
   const sources = readExpoModules(system);

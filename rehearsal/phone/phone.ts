@@ -6,7 +6,7 @@ import vm from 'node:vm';
 import { createExpo } from '../expo/modules.ts';
 import type { NotificationRequest } from '../expo/notifications.ts';
 import { createNativeModules } from '../native/modules.ts';
-import { isShown, press } from '../renderer/finger.ts';
+import { isShown, type Point, press } from '../renderer/finger.ts';
 import { isModal } from '../renderer/place.ts';
 import { Renderer } from '../renderer/renderer.ts';
 import { isText, readText, type ShadowNode } from '../renderer/shadowTree.ts';
@@ -152,8 +152,9 @@ export class Phone {
     await this.until(() => !this.find(wanted), `the end of ${wanted}`);
   }
 
-  async press(wanted: Wanted): Promise<void> {
-    await press(this.renderer, await this.see(wanted));
+  /** `share` tells where within the view, from 0 to 1. */
+  async press(wanted: Wanted, share?: Point): Promise<void> {
+    await press(this.renderer, await this.see(wanted), share);
   }
 
   async type(wanted: Wanted, text: string): Promise<void> {

@@ -4,10 +4,12 @@ import type { Renderer } from './renderer.ts';
 import { isScrollView, moveScroll } from './scrolling.ts';
 import { ancestors, isWithin, type Props, readText, type ShadowNode, walk } from './shadowTree.ts';
 
-interface Point {
+export interface Point {
   x: number;
   y: number;
 }
+
+const MIDDLE = { x: 0.5, y: 0.5 };
 
 const TAP = 60;
 const AFTER_TAP = 20;
@@ -132,22 +134,27 @@ async function bringIntoView(renderer: Renderer, node: ShadowNode): Promise<void
   }
 }
 
-/** The middle of what the screen shows of a view. */
-function findMiddle(renderer: Renderer, node: ShadowNode): Point {
+/** A place within what the screen shows of a view. */
+function findPoint(renderer: Renderer, node: ShadowNode, share: Point): Point {
   const { pageX, pageY, width, height } = findPlace(renderer, node);
   const { size } = renderer.device;
-  const middle = (start: number, length: number, room: number) =>
-    (Math.max(start, 0) + Math.min(start + length, room)) / 2;
-  return { x: middle(pageX, width, size.width), y: middle(pageY, height, size.height) };
+  const choose = (start: number, length: number, room: number, part: number) => {
+    const from = Math.max(start, 0);
+    return from + (Math.min(start + length, room) - from) * part;
+  };
+  return {
+    x: choose(pageX, width, size.width, share.x),
+    y: choose(pageY, height, size.height, share.y),
+  };
 }
 
 /** Who takes the touch once the view has come to rest. */
-async function reach(renderer: Renderer, wanted: ShadowNode) {
+async function reach(renderer: Renderer, wanted: ShadowNode, share: Point) {
   const end = performance.now() + REST_LIMIT;
   let last: Point | undefined;
   for (;;) {
     await bringIntoView(renderer, wanted);
-    const point = findMiddle(renderer, wanted);
+    const point = findPoint(renderer, wanted, share);
     const target = renderer.tree.current(wanted);
     const touched = findAt(renderer, point);
     const isReached = touched && (isWithin(touched, target) || isWithin(target, touched));
@@ -163,8 +170,13 @@ async function reach(renderer: Renderer, wanted: ShadowNode) {
 }
 
 /** Touches the screen where a view is seen; fails when something else takes the touch. */
-export async function press(renderer: Renderer, wanted: ShadowNode): Promise<void> {
-  const { touched, x, y } = await reach(renderer, wanted);
+export async function press(
+  renderer: Renderer,
+  wanted: ShadowNode,
+  share: Point = MIDDLE,
+): Promise<void> {
+  const { touched, x, y } = await reach(renderer, wanted, share);
+  renderer.journal.note(`touches ${describe(touched)} for ${describe(wanted)}`);
   const touch = {
     identifier: 1,
     target: touched.family.tag,

@@ -20,7 +20,7 @@ export class Renderer {
   readonly ui: object;
   readonly dom: object;
   readonly device: Device;
-  private readonly journal: Journal;
+  readonly journal: Journal;
   private dispatch: Dispatch = () => {};
   /** Set by the animations of the native driver. */
   scrolled: (node: ShadowNode, event: object) => void = () => {};

@@ -10,7 +10,8 @@ const clamp = (value: number, most: number) => Math.min(Math.max(value, 0), Math
 export function moveScroll(renderer: Renderer, node: ShadowNode, x: number, y: number): void {
   renderer.layOut();
   const { frame, scroll } = node.family;
-  const content = node.children[0]?.family.frame ?? frame;
+  // On iPhones the sign of a refresh stands before it.
+  const content = node.children.at(-1)?.family.frame ?? frame;
   const next = {
     x: clamp(x, content.width - frame.width),
     y: clamp(y, content.height - frame.height),

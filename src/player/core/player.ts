@@ -214,6 +214,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
         events.triggerEvent('playing');
         break;
       case 'paused':
+        if (this.wantsPlay) this.pausedByDeviceAt = Date.now();
         this.stopPlaying();
         break;
       case 'ended':

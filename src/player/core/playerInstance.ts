@@ -39,6 +39,8 @@ export interface PlayerInstance extends PlayerEventTarget {
   /** A recording or archive stream of a programme that is still on air. */
   readonly growing: boolean;
   readonly paused: boolean;
+  /** When the device paused it last, and not the caller: for a call, or as the app was left. */
+  readonly pausedByDeviceAt: number | null;
   readonly playing: boolean;
   readonly seeking: boolean;
   /** Why playback has ended; null again once `play` or a load tries anew. */

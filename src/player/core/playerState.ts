@@ -22,6 +22,7 @@ export abstract class PlayerState {
   protected currentSource: PlayerSource | null = null;
   protected wantsPlay = false;
   protected isPlaying = false;
+  pausedByDeviceAt: number | null = null;
   protected lastFailure: PlayerErrorRecord | null = null;
   protected left: LeftStream | null = null;
 

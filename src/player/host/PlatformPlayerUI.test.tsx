@@ -83,12 +83,17 @@ test('mounted twice by development mode, it plays with an engine that lives', as
 });
 
 test('pauses in the background and goes on afterwards, unless it may continue there', async () => {
-  const { getPlayer, host } = setUp();
+  const { drivers, getPlayer, host } = setUp();
   const view = render(host({ source: source('one') }));
   await settle();
   const switchTo = (state: 'active' | 'background') => act(() => fakes.appState.set(state));
   switchTo('background');
   expect(getPlayer().paused).toBe(true);
+  switchTo('active');
+  expect(getPlayer().paused).toBe(false);
+  // Phones have paused the engine before the app hears that it was left.
+  act(() => drivers[0]?.pause());
+  switchTo('background');
   switchTo('active');
   expect(getPlayer().paused).toBe(false);
   getPlayer().continueInBackground = true;

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { SECOND } from '@/base/time/units';
 import type { SeekType } from '../core/constants';
 import type { PlayerSurface } from '../core/drivers/surface';
 import type { PlayerInstance } from '../core/playerInstance';
@@ -13,6 +14,12 @@ export interface HostInputs {
   continueInBackground: boolean;
   onStop?: () => void;
 }
+
+/** Phones pause the engine by themselves, and may tell so before they tell that the app was left. */
+const LEAVING = SECOND;
+
+const isJustPaused = (player: PlayerInstance | null): boolean =>
+  Boolean(player?.pausedByDeviceAt && Date.now() - player.pausedByDeviceAt < LEAVING);
 
 /** What one mounted host has done with its player so far. */
 export class HostLifecycle {
@@ -56,7 +63,7 @@ export class HostLifecycle {
 
   enterBackground(player: PlayerInstance | null, isCasting: boolean): void {
     // A stream that is still loading would begin to sound while the app is away.
-    const isActive = player?.playing || player?.paused === false;
+    const isActive = player?.playing || player?.paused === false || isJustPaused(player);
     if (!player || !isActive || isCasting || player.continueInBackground) return;
     this.isPausedByBackground = true;
     player.pause();

@@ -1,25 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { startDemo } from '../scripts/demoProcess.ts';
-import { findBundle } from './bundles.ts';
-import { DEVICES } from './phone/devices.ts';
-import { Phone } from './phone/phone.ts';
+import { startPhone } from './startPhone.ts';
 
-const EVENING = Date.UTC(2026, 2, 4, 17, 40);
-
-for (const name of ['Android phone', 'iPhone']) {
+for (const name of ['Android phone', 'iPhone'] as const) {
   test(`${name}: a link opens the page that sets reminders`, async (context) => {
-    const model = DEVICES[name];
-    assert.ok(model);
-    const demo = await startDemo({ pictures: 'plain' });
-    context.after(() => demo.stop());
-    await demo.control('POST', 'clock', { now: EVENING });
-    const phone = new Phone(model, {
-      bundle: findBundle(model.system),
-      demoPort: Number(new URL(demo.url).port),
-      now: EVENING,
-    });
-    context.after(() => phone.end());
+    const phone = await startPhone(name, context);
     phone.device.link = 'tavelogo://?reminders';
     phone.run(11);
 
@@ -34,7 +19,7 @@ for (const name of ['Android phone', 'iPhone']) {
       await phone.press(button);
       await phone.until(() => readOffsets().join() === String(offset), `a reminder: ${button}`);
     }
-    assert.equal(notifications.askedForExactTimes, model.system === 'android' ? 1 : 0);
+    assert.equal(notifications.askedForExactTimes, name === 'Android phone' ? 1 : 0);
     phone.journal.check();
   });
 }

@@ -2,7 +2,7 @@
 import type { System } from '../phone/devices.ts';
 import type { Journal } from '../phone/journal.ts';
 
-export interface NotificationRequest {
+interface NotificationRequest {
   identifier: string;
   content: { title: string; body: string; data?: Record<string, unknown> | null };
   trigger: unknown;
@@ -28,7 +28,29 @@ export class Notifications {
     this.journal = journal;
   }
 
-  tap(request: NotificationRequest): void {
+  /** One that the app has scheduled itself. */
+  tapReminder(data: Record<string, unknown>): void {
+    this.tap({
+      identifier: 'reminder',
+      content: { title: 'Reminder', body: '', data },
+      trigger: this.system === 'ios' ? { type: 'calendar' } : { type: 'date' },
+    });
+  }
+
+  /**
+   * One that a server has sent. The sender's fields come in the trigger on iPhones
+   * (NotificationRecords.swift), in the content on Android (NotificationSerializer.java).
+   */
+  tapPush(fields: Record<string, unknown>): void {
+    const isIos = this.system === 'ios';
+    this.tap({
+      identifier: 'push',
+      content: { title: 'News', body: '', data: isIos ? null : fields },
+      trigger: { type: 'push', ...(isIos && { payload: { aps: {}, ...fields } }) },
+    });
+  }
+
+  private tap(request: NotificationRequest): void {
     this.last = { actionIdentifier: TAP, notification: { date: Date.now(), request } };
     this.tell('onDidReceiveNotificationResponse', this.last);
   }

@@ -96,7 +96,9 @@ const createAndroid = (tools: ModuleTools) => ({
   },
   IntentAndroid: createLinks(tools),
   DeviceEventManager: {
-    invokeDefaultBackPressHandler: () => tools.journal.note('the app goes to the background'),
+    invokeDefaultBackPressHandler() {
+      tools.device.hasLeftApp = true;
+    },
   },
   AccessibilityInfo: {
     isReduceMotionEnabled: isOff,

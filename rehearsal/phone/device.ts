@@ -16,6 +16,8 @@ export class Device {
   readonly model: DeviceModel;
   connection: 'wifi' | 'cellular' | 'none' = 'wifi';
   appState: 'active' | 'background' = 'active';
+  /** By the back key, which nobody in the app has taken. */
+  hasLeftApp = false;
   language = 'en-GB';
   /** The address that started the app, if one did. */
   link: string | null = null;

@@ -20,7 +20,7 @@ export interface DeviceModel {
   designName?: string;
 }
 
-export const DEVICES: Record<string, DeviceModel> = {
+export const DEVICES = {
   'Android phone': {
     system: 'android',
     isTablet: false,
@@ -53,4 +53,4 @@ export const DEVICES: Record<string, DeviceModel> = {
     brand: 'Apple',
     modelName: 'iPhone 16 Pro',
   },
-};
+} satisfies Record<string, DeviceModel>;

@@ -4,7 +4,6 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { createExpo } from '../expo/modules.ts';
-import type { NotificationRequest } from '../expo/notifications.ts';
 import { createNativeModules } from '../native/modules.ts';
 import { isShown, type Point, press } from '../renderer/finger.ts';
 import { isModal } from '../renderer/place.ts';
@@ -200,10 +199,6 @@ export class Phone {
   comeBack(): void {
     this.device.appState = 'active';
     this.emit('appStateDidChange', { app_state: 'active' });
-  }
-
-  tap(request: NotificationRequest): void {
-    this.notifications.tap(request);
   }
 
   end(): void {

@@ -6,7 +6,7 @@ import type { Stream } from './stream.ts';
 const SECOND = 1000;
 
 export class AndroidEngine extends Engine {
-  duration = 0;
+  private length = 0;
   isLive = false;
 
   constructor(source: Source | null, tools: EngineTools) {
@@ -19,6 +19,10 @@ export class AndroidEngine extends Engine {
     const { isLive = false, segment = 0, readAt = 0 } = this.stream ?? {};
     if (!isLive || segment === 0) return 0;
     return Math.floor((performance.now() - readAt) / segment) * segment;
+  }
+
+  get duration(): number {
+    return this.length;
   }
 
   get currentTime(): number {
@@ -40,7 +44,7 @@ export class AndroidEngine extends Engine {
   }
 
   protected begin(stream: Stream): void {
-    this.duration = stream.length / SECOND;
+    this.length = stream.length / SECOND;
     this.isLive = stream.isOpen;
     this.tellTracks();
     this.setStatus('readyToPlay');
@@ -58,7 +62,7 @@ export class AndroidEngine extends Engine {
 
   /** `resetPlaybackInfo` */
   private forget(): void {
-    this.duration = 0;
+    this.length = 0;
     this.isLive = false;
   }
 

@@ -64,6 +64,8 @@ export abstract class Engine extends SharedObject {
   abstract get currentTime(): number;
   abstract set currentTime(seconds: number);
   abstract get bufferedPosition(): number;
+  /** In seconds. */
+  abstract get duration(): number;
   protected abstract clear(): void;
   protected abstract reachEnd(): void;
   /** The engine has read the stream, and could play. */

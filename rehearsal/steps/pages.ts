@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { FIRST_ACTIVITY, type Walk } from './walk.ts';
+
+/** From the first start to a signed-in viewer who has looked around. */
+export async function visitPages({ phone, model, step, goBack }: Walk): Promise<void> {
+  await step('starts', async () => {
+    phone.run(FIRST_ACTIVITY);
+    await phone.press('Start exploring');
+    await phone.see('channel_position_0');
+    assert.equal(phone.device.isSideways, model.isTablet);
+  });
+  await step('signs in', async () => {
+    await phone.press('main_menu');
+    await phone.press('menu_login_button');
+    await phone.type('username_input', 'viewer');
+    await phone.type('password_input', 'viewer-pass');
+    await phone.press('login_button');
+    await phone.see('CONTINUE WATCHING');
+  });
+  await step('shows the guide and a programme of it', async () => {
+    await phone.press('tvGuideButton');
+    await phone.press(/^Flea Market Detectives, First, 18:05/);
+    await phone.see('Watch from the start');
+    await goBack();
+    await phone.loseSight('Watch from the start');
+    await phone.see('guide_grid');
+    if (!model.isTablet) {
+      phone.turn(true);
+      await phone.see('now_line');
+      phone.turn(false);
+    }
+    await goBack();
+    await phone.see('CONTINUE WATCHING');
+  });
+}

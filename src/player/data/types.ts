@@ -1,10 +1,11 @@
 import type { Asset } from '@/kit/guards/asset';
 import type { Broadcast } from '@/kit/guards/broadcast';
 import type { Channel } from '@/kit/guards/channel';
+import type { Episode } from '@/kit/guards/episode';
 
 export interface PlayerSeason {
   name: string;
-  episodes: Asset[];
+  episodes: Episode[];
   /** Holds the episode that plays. */
   isCurrent: boolean;
 }
@@ -15,7 +16,7 @@ export interface PlayerSeriesData {
   seasons?: PlayerSeason[];
   currentEpisode?: Asset;
   /** To be offered at the end. */
-  nextEpisode?: Asset;
+  nextEpisode?: Episode;
 }
 
 export interface PlayerChannel {
@@ -26,7 +27,7 @@ export interface PlayerChannel {
   allowsRestart: boolean;
 }
 
-/** The channels beside the one that plays, by number; none when something else plays. */
+/** The channels beside the one that plays, by number; none while anything else plays. */
 export interface PlayerEpgData {
   channels: PlayerChannel[];
 }

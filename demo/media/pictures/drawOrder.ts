@@ -33,6 +33,7 @@ function sizeOf(name: string): { width: number; height: number } {
 function drawNamed(folder: string, name: string): Drawing {
   const words = name.toLowerCase().split('-');
   const [first = ''] = words;
+  if (folder === 'provider') return drawChannelLogo(name.replaceAll('-', ' '));
   if (folder === 'package') return drawBadge(PACKAGES[name] ?? 'M');
   if (first === 'epg') return drawGuideSwitch(name);
   if (words.includes('badge')) return drawBadge('C+');

@@ -33,5 +33,10 @@ export const BUILD_SETTINGS = Object.freeze({
   voyoPlayStoreIdCz: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_CZ || '',
   voyoPlayStoreIdSk: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_SK || '',
   voyoPlayStoreIdRo: process.env.EXPO_PUBLIC_VOYO_PLAYSTORE_ID_RO || '',
+  primetimeSoftwareStatement: process.env.EXPO_PUBLIC_PRIMETIME_SOFTWARE_STATEMENT || '',
+  primetimeRedirectUrl: process.env.EXPO_PUBLIC_PRIMETIME_REDIRECT_URL || '',
+  accessEnablerUrl:
+    process.env.EXPO_PUBLIC_ACCESS_ENABLER_URL ||
+    'https://entitlement.auth.adobe.com/entitlement/v4/AccessEnabler.js',
   registerUrl: process.env.EXPO_PUBLIC_REGISTER_URL || 'https://www.example.com/register',
 });

@@ -90,7 +90,8 @@ export interface PrimetimeAuthState {
   authenticated: (typeof ACCESS_ENABLER_STATUS)[keyof typeof ACCESS_ENABLER_STATUS];
   authenticating: boolean;
   initialising: boolean;
-  authCode: (typeof ACCESS_ENABLER_AUTH_CODE)[keyof typeof ACCESS_ENABLER_AUTH_CODE];
+  /** One of `ACCESS_ENABLER_AUTH_CODE`; any other text counts as the generic error. */
+  authCode: string;
 }
 
 export const deafultAuthState: Readonly<PrimetimeAuthState> = {

@@ -33,6 +33,7 @@ export interface AdobePrimetimeValue {
   setMvpdSignInPath: (path?: string) => void;
   initialiseAdobePrimetimeSDK: (configuration: PrimetimeConfiguration) => void;
   selectProvider: (mvpd: Mvpd) => void;
+  /** For iOS, when the provider's page in the web view has led back to the application. */
   onSuccessfulAuthentication: () => void;
   signOut: () => void;
   checkAuthorization: (asset: Asset) => Promise<AuthorizationResult>;

@@ -116,7 +116,10 @@ test('after a first check that was never answered, the SDK can be initialised ag
   const check = jest.spyOn(session.sdk.module, 'checkAuthentication').mockReturnValueOnce();
   session.start();
   expect(session.getState().authState.authenticating).toBe(true);
-  session.start();
+  session.initialiseAdobePrimetimeSDK(CONFIGURATION);
+  // Not before the requestor is set anew.
+  expect(check).toHaveBeenCalledTimes(1);
+  session.settle();
   expect(check).toHaveBeenCalledTimes(2);
   expect(session.getState().mvpds.tierOneMvpds).toHaveLength(2);
 });

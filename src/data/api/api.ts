@@ -1,11 +1,12 @@
 // Long because it lists every request that a screen can make; most entries only pass on.
+
+import { isSafeAddress } from '@/base/addresses';
 import { APP_CONSTANTS } from '@/base/constants';
 import { DAY } from '@/base/time/units';
 import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
 import { APIConnectorFetch } from '@/data/connector';
 import type { PlaylistParams } from '@/data/connector/fetchers/cms/menusFetch';
 import type { SearchParams } from '@/data/connector/fetchers/searchFetch';
-import { isSafeAddress } from '@/data/connector/utils/addresses';
 import type { AllMenus } from '@/models/cms/allMenus';
 import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';

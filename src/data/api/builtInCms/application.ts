@@ -1,4 +1,4 @@
-import { getOrigin } from '@/data/connector/utils/addresses';
+import { getOrigin } from '@/base/addresses';
 import type { CorvaneAppConfig } from '@/models/records/cms';
 
 const BACKGROUND_SIZES = [

@@ -1,3 +1,4 @@
+import { getOrigin, isSafeAddress } from '@/base/addresses';
 import { localeToLanguage } from '@/base/translations/locales';
 import {
   ConnectorError,
@@ -19,7 +20,6 @@ import {
   requestTimes,
   TOKEN_REQUEST_DELAY,
 } from '../request/constants';
-import { getOrigin, isSafeAddress } from '../utils/addresses';
 import { parseToken } from '../utils/parseToken';
 import { makeAdSkippingUrlBuilder, makeTolvaUrlBuilder, makeUrlBuilder } from '../utils/query';
 import { UNINDENTIFIED_CLIENT_ID } from './constants';

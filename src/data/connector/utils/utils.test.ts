@@ -1,8 +1,8 @@
+import { isSafeAddress } from '@/base/addresses';
 import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
 import { getProgressPercentage } from '@/base/values';
 import { orderByChannelMap } from '@/models/rules/channelOrder';
 import { compareRatings } from '@/models/rules/ratings';
-import { isSafeAddress } from './addresses';
 import { DataCache } from './dataCache';
 import { makeEpgFilter, quoteFilterText } from './filters';
 import { parseToken } from './parseToken';

@@ -9,7 +9,7 @@ export function getOrigin(address: string): string | undefined {
   return scheme && host ? `${scheme}://${host}`.toLowerCase() : undefined;
 }
 
-/** Addresses that documents name receive tokens: HTTPS only, plain HTTP just for the demo back end on this machine. */
+/** For addresses that documents name: HTTPS, and plain HTTP only for the demo back end on this machine. */
 export function isSafeAddress(address: string): boolean {
   const origin = getOrigin(address);
   if (!origin || origin.includes('@')) return false;

@@ -23,6 +23,16 @@ const ADS: readonly Ad[] = [
   { id: 'ad-2', title: 'Night trains to the sea', startSeconds: 300, seconds: 30 },
 ];
 
+/** A film whose advertisements are put in for each viewer, as the player takes it. */
+export function describeAdStream(backend: Backend, baseUrl: string, film: string): object {
+  const id = readFilm(backend, film);
+  return {
+    url: `${baseUrl}/ads/v1/master/${id}/${makeStreamMark(backend.clock.now())}/master.m3u8`,
+    mimeType: 'application/vnd.apple.mpegurl',
+    ssai: { type: 'awsmediatailor', sessionUrl: `${baseUrl}/ads/v1/session/${id}`, adsParams: {} },
+  };
+}
+
 /** Addresses are relative: the player knows the host under which it opened the session. */
 export function openAdSession(
   backend: Backend,
@@ -33,8 +43,8 @@ export function openAdSession(
   const id = readFilm(backend, film);
   const mark = makeStreamMark(backend.clock.now());
   return ok({
-    manifestUrl: `/v1/master/${id}/${mark}/master.m3u8`,
-    trackingUrl: `/v1/tracking/${id}/${mark}`,
+    manifestUrl: `/ads/v1/master/${id}/${mark}/master.m3u8`,
+    trackingUrl: `/ads/v1/tracking/${id}/${mark}`,
   });
 }
 

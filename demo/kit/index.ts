@@ -1,3 +1,4 @@
+import { describeAdStream } from '../ads/sessions.ts';
 import type { Backend } from '../backend.ts';
 import { createKitSettings } from '../data/kit/settings.ts';
 import { createKitThemes } from '../data/kit/themes.ts';
@@ -19,6 +20,9 @@ const ROUTES = new Routes<KitEndpoint>({
   'GET /themes': ({ request }) => createKitThemes(request.baseUrl),
   'GET /themes/{id}': ({ request, id }) =>
     createKitThemes(request.baseUrl).find((theme) => theme.id === id),
+  // What the player gets of a film whose advertisements belong to its viewer.
+  'GET /adStreams/{id}': ({ backend, request, id }) =>
+    describeAdStream(backend, request.baseUrl, id),
 });
 
 /** What the clients of the kit page ask: an application of its own, beside the one that viewers use. */

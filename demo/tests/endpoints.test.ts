@@ -88,14 +88,18 @@ test('the CMS hands out its documents, and each row names an address that the mi
 });
 
 test('ads, device types and logs are answered', async () => {
-  const session = await demo.send('POST', '/ads/v1/session/1001', { adsParams: {} });
+  const { url, ssai } = (await demo.send('GET', '/kit/adStreams/1001')).body;
+  assert.match((await demo.send('GET', url.slice(demo.url.length))).body, /^#EXTM3U/);
+  const session = await demo.send('POST', ssai.sessionUrl.slice(demo.url.length), {
+    adsParams: ssai.adsParams,
+  });
   checkShape(session.body, { manifestUrl: 'text', trackingUrl: 'text' }, 'session');
-  assert.match((await demo.send('GET', `/ads${session.body.manifestUrl}`)).body, /^#EXTM3U/);
+  assert.match((await demo.send('GET', session.body.manifestUrl)).body, /^#EXTM3U/);
   // A player that knows the stream only puts "session" in the place of "master".
   const derived = session.body.manifestUrl.replace('/master/', '/session/');
-  const again = await demo.send('POST', `/ads${derived}`, { adsParams: {} });
+  const again = await demo.send('POST', derived, { adsParams: {} });
   assert.ok(again.body.trackingUrl);
-  const { avails } = (await demo.send('GET', `/ads${session.body.trackingUrl}`)).body;
+  const { avails } = (await demo.send('GET', session.body.trackingUrl)).body;
   assert.deepEqual(
     avails.map(({ ads: [ad] }: Json) => [
       ad.startTimeInSeconds,

@@ -10,6 +10,8 @@ export const BUILD_SETTINGS = Object.freeze({
   tolvaUri: process.env.EXPO_PUBLIC_TOLVA_URI || `${DEMO_BACK_END}/middleware`,
   corvaneUri: process.env.EXPO_PUBLIC_CORVANE_URI || `${DEMO_BACK_END}/cms`,
   adProviderUri: process.env.EXPO_PUBLIC_AD_PROVIDER_URI || `${DEMO_BACK_END}/ads/`,
+  /** End of the host names under which stream addresses lead to an advertisement session. */
+  adSessionHost: process.env.EXPO_PUBLIC_AD_SESSION_HOST || '.amazonaws.com',
   deviceTypesUrl:
     process.env.EXPO_PUBLIC_DEVICE_TYPES_URL || `${DEMO_BACK_END}/devices/deviceTypes.json`,
   corvaneServiceId: process.env.EXPO_PUBLIC_CORVANE_SERVICE_ID || DEMO_SERVICE_ID,

@@ -42,16 +42,6 @@ const SHEET: KitButtonSheet = {
 
 export const defaultStyles: StyleFunction<KitButtonSheet> = () => SHEET;
 
-const LIGHT_SHEET: KitButtonSheet = {
-  ...SHEET,
-  // White and black can both be read on it.
-  active: { backgroundColor: '#7070AE' },
-  textStyleFocused: { color: 'black' },
-};
-
-/** For a light `color`: it fills the button that has the focus, where a white label would be lost. */
-export const lightButtonStyles: StyleFunction<KitButtonSheet> = () => LIGHT_SHEET;
-
 function KitButtonView({
   title = '',
   onPress = () => {},

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DoubleRow } from '../controls/doubleRow/DoubleRow';
 import { Input } from '../controls/Input';
-import { KitButton, lightButtonStyles } from '../controls/KitButton';
+import { KitButton } from '../controls/KitButton';
 import { Image, Text, View } from '../primitives';
 import { Column, type GallerySection, PICTURE, Row } from './frames';
 
@@ -26,7 +26,6 @@ function Seasons() {
           <KitButton
             title={`Season ${season}`}
             color="#EBEBEB"
-            styles={lightButtonStyles}
             isActive={season === chosen}
             onPress={() => setChosen(season)}
           />

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Loader } from '../controls/coveringLoader/Loader';
 import { Dialog } from '../controls/dialog/Dialog';
 import { ExpandableText } from '../controls/expandableText/ExpandableText';
-import { KitButton, lightButtonStyles } from '../controls/KitButton';
+import { KitButton } from '../controls/KitButton';
 import { MasterDetail } from '../controls/masterDetail/MasterDetail';
 import type { DetailInputs, MasterDetailOption } from '../controls/masterDetail/types';
 import { TabBar } from '../controls/tabBar/TabBar';
@@ -171,13 +171,7 @@ export const layoutControls: GallerySection[] = [
           renderMasterWrapper={({ children }) => <View style={styles.options}>{children}</View>}
           renderMasterButton={({ title, isActive, onPress }) => (
             <View style={styles.option}>
-              <KitButton
-                title={title}
-                color="#EBEBEB"
-                styles={lightButtonStyles}
-                isActive={isActive}
-                onPress={onPress}
-              />
+              <KitButton title={title} color="#EBEBEB" isActive={isActive} onPress={onPress} />
             </View>
           )}
           renderDetail={drawDetail}

@@ -1,9 +1,13 @@
+import { SECOND } from '@/base/time/units';
 import { AdsManager, type SsaiSeekAdjustment, type SsaiSeekRequest } from '../core/adsManager';
 import { SeekType } from '../core/constants';
 import type { PlayerSource, SourceMetadata } from '../core/types';
 import { getContentTime, getMediaTime } from './contentTime';
 import { adjustSeek, type SeekPoint } from './seekPolicy';
 import { findAdAt, type SsaiAdvertisement } from './types';
+
+/** Two lists may place an ad a little differently. */
+const SAME_START = SECOND;
 
 /**
  * Ads that are a part of the stream: the list of them, its times, and how a seek is changed so that
@@ -54,7 +58,7 @@ export abstract class SsaiSeekManager extends AdsManager {
 
   updateAdvertisements(): void {
     this.advertisements = this.getAdvertisements();
-    this.currentAdvertisement = this.advertisements[this.currentIndex] ?? this.currentAdvertisement;
+    this.findCurrentAgain();
     this.onTimeUpdate();
     this.player.events.triggerEvent('adbreaksrescheduled', {
       loadedAdBreaksOffsets: this.adBreaks,
@@ -145,6 +149,20 @@ export abstract class SsaiSeekManager extends AdsManager {
     if (!live) return undefined;
     const edge = type === SeekType.TIMESHIFT ? (timeshiftRange?.end ?? 0) : 0;
     return time + (this.utcOffset ?? 0) + edge;
+  }
+
+  /** The ad under way goes on in a new list, or it would be reported from its start once more. */
+  private findCurrentAgain(): void {
+    const current = this.currentAdvertisement;
+    if (!current) return;
+    const isCurrent = ({ start }: SsaiAdvertisement) =>
+      Math.abs(start - current.start) < SAME_START;
+    this.currentIndex = this.advertisements.findIndex(isCurrent);
+    const again = this.advertisements[this.currentIndex];
+    if (!again) return;
+    again.played = current.played;
+    again.canSkip = current.canSkip;
+    this.currentAdvertisement = again;
   }
 
   private pointAt(time: number): SeekPoint {

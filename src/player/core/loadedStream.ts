@@ -87,14 +87,16 @@ export class LoadedStream {
 
   /** True once the engine may play; false when the session ended on the way. */
   async load(): Promise<boolean> {
-    const source = await this.ads.prepare(this.source);
-    await this.open({
+    const source = await this.persist(() => this.ads.prepare(this.source));
+    if (!source) return false;
+    const request: LoadRequest = {
       url: source.url,
       mimeType: source.mimeType,
       drm: source.drm && [source.drm].flat(),
       continueInBackground: this.context.player.continueInBackground,
       chooseStart: (outline) => this.chooseStart(outline),
-    });
+    };
+    await this.persist(() => this.context.driver.load(request));
     if (this.isOver) return false;
     this.hasMetadata = true;
     this.context.events.triggerEvent('loadedmetadata');
@@ -213,15 +215,17 @@ export class LoadedStream {
     return chooseEarlyStart(time, type, this.scaleOf(outline));
   }
 
-  private async open(request: LoadRequest): Promise<void> {
+  /** Tries again for as long as the network is why it fails; nothing once the session is over. */
+  private async persist<Result>(attempt: () => Promise<Result>): Promise<Result | undefined> {
     while (!this.isOver) {
       try {
-        return await this.context.driver.load(request);
+        return await attempt();
       } catch (error) {
         if (!(error instanceof EngineError && error.isPassing)) throw error;
         if (!this.isOver) await this.reconnection.interrupt(error.record);
       }
     }
+    return undefined;
   }
 
   private goToStart(): void {

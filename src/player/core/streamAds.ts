@@ -19,16 +19,20 @@ export class StreamAds {
     this.managers = managers;
   }
 
-  /** Resolves with the source to play. */
+  /**
+   * Resolves with the source to play. Fails with its manager: the stream without its ads would be
+   * one without their rules.
+   */
   async prepare(source: PlayerSource): Promise<PlayerSource> {
+    this.end();
     const manager = this.find(source);
     this.manager = manager;
     if (!manager) return source;
     try {
       return await manager.load(source, metadataOf(source));
     } catch (error) {
-      this.drop(manager, error);
-      return source;
+      this.drop(manager);
+      throw error;
     }
   }
 
@@ -38,7 +42,10 @@ export class StreamAds {
       this.manager?.unload();
       const manager = this.find(source);
       this.manager = manager;
-      manager?.load(source, metadataOf(source)).catch((error) => this.drop(manager, error));
+      manager?.load(source, metadataOf(source)).catch((error) => {
+        this.player.logger.warn('Failed to load advertisements', error);
+        this.drop(manager);
+      });
     }
     this.manager?.setMetadata(metadataOf(source));
   }
@@ -56,9 +63,7 @@ export class StreamAds {
     return null;
   }
 
-  /** A stream whose ads can't be had is played without them. */
-  private drop(manager: AdsManager, error: unknown): void {
-    this.player.logger.warn('Failed to load advertisements', error);
+  private drop(manager: AdsManager): void {
     manager.unload();
     if (manager === this.manager) this.manager = null;
   }

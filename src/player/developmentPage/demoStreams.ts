@@ -1,5 +1,6 @@
 import { BUILD_SETTINGS } from '@/base/constants/buildSettings';
 import { MINUTE, SECOND } from '@/base/time/units';
+import { DEMO_BACK_END } from '@/platform/demoBackEnd';
 import { ISourceTimelineEventType } from '../core/constants';
 import type { PlayerSource } from '../core/types';
 
@@ -116,6 +117,10 @@ export const DEMO_STREAMS: Record<string, () => Promise<DemoStream>> = {
     return {
       source: { ...source, timeline: [ad('First', 20 * SECOND), ad('Second', 5 * MINUTE)] },
     };
+  },
+  'Film with an ad session': async () => {
+    const answer = await fetch(`${DEMO_BACK_END}/kit/adStreams/${FILM}`);
+    return { source: { ...(await answer.json()), metadata: { title: 'Film with an ad session' } } };
   },
   Missing: async () => {
     const { source } = await openFilm('Missing');

@@ -52,8 +52,14 @@ test('one load for each stream; other ads for the same stream need none', async 
   await settle();
   view.rerender(host({ source: source('two', { metadata: { title: 'Other' } }), onStop }));
   await settle();
-  expect(loads).toEqual(['one', 'two', 'two']);
-  expect(onStop).toHaveBeenCalledTimes(2);
+  const ssai = { type: 'awsmediatailor', adsParams: { age: 18 } };
+  const personal = () => source('two', { metadata: { title: 'Other' }, ssai: { ...ssai } });
+  view.rerender(host({ source: personal(), onStop }));
+  await settle();
+  view.rerender(host({ source: personal(), onStop }));
+  await settle();
+  expect(loads).toEqual(['one', 'two', 'two', 'two']);
+  expect(onStop).toHaveBeenCalledTimes(3);
   view.unmount();
 });
 

@@ -55,6 +55,8 @@ export function useHostedPlayer({
   });
   const end = useEffectEvent(() => lifecycle.end(inputs));
   const title = source?.metadata?.title;
+  // Another advertisement session is another stream under the same address.
+  const session = JSON.stringify(source?.ssai);
 
   // The order of these effects counts: the caller gets the player before anything is loaded, and
   // the old stream is left before the new one comes.
@@ -62,13 +64,13 @@ export function useHostedPlayer({
     if (typeof setVideoPlayerRef === 'function') setVideoPlayerRef(player);
   }, [setVideoPlayerRef, player]);
   useEffect(() => {
-    void [source?.url, title];
+    void [source?.url, title, session];
     leaveSource();
-  }, [source?.url, title]);
+  }, [source?.url, title, session]);
   useEffect(() => {
-    void [player, canWatch, source?.url, title, source?.timeline, source?.posters];
+    void [player, canWatch, source?.url, title, session, source?.timeline, source?.posters];
     update();
-  }, [player, canWatch, source?.url, title, source?.timeline, source?.posters]);
+  }, [player, canWatch, source?.url, title, session, source?.timeline, source?.posters]);
   useEffect(() => () => end(), []);
 
   const followAppState = useEffectEvent((state: string) => {

@@ -32,13 +32,10 @@ export function useSlidingPanel({ isOpen, width, close }: SlidingPanel) {
     return () => slide.stop();
   }, [shift, isOpen, width]);
 
-  // Browsers also report moves of no finger, when the page scrolls. Their place is -1.
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { moveX, dx, dy }) =>
-      moveX >= 0 && moveX < Math.floor(width * GRIP) && dx > Math.max(PRESS_WAVER, Math.abs(dy)),
-    onPanResponderMove: (_event, { moveX }) => {
-      if (moveX >= 0) shift.setValue(moveX);
-    },
+      moveX < Math.floor(width * GRIP) && dx > Math.max(PRESS_WAVER, Math.abs(dy)),
+    onPanResponderMove: (_event, { moveX }) => shift.setValue(moveX),
     onPanResponderRelease: (_event, { moveX }) =>
       moveX >= width / 2 ? close() : openDetailAnimation(),
     onPanResponderTerminate: openDetailAnimation,

@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
-import { KitButton, lightButtonStyles } from '../KitButton';
+import { KitButton } from '../KitButton';
 import { LABEL_COLOR } from './Item';
 import { DROPDOWN_PICKER_TEST_ID } from './testIds';
 
@@ -17,7 +17,6 @@ export function Button({ selectedLabel = '', setDropdownOpen, children }: Button
     <KitButton
       title={selectedLabel}
       color={LABEL_COLOR}
-      styles={lightButtonStyles}
       testID={DROPDOWN_PICKER_TEST_ID}
       onPress={open}
     />

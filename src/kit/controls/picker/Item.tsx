@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KitButton, lightButtonStyles } from '../KitButton';
+import { KitButton } from '../KitButton';
 import { DROPDOWN_PICKER_ITEM_TEST_ID } from './testIds';
 
 export type PickerValue = string | number;
@@ -29,7 +29,6 @@ export const Item = ({
   <KitButton
     title={label}
     color={LABEL_COLOR}
-    styles={lightButtonStyles}
     isActive={isSelected}
     testID={DROPDOWN_PICKER_ITEM_TEST_ID}
     onPress={() => {

@@ -17,15 +17,17 @@ interface Scroll {
   yDistance?: number;
   /** Where the finger is; the middle of the window when missing. */
   at?: { x: number; y: number };
+  /** Of the gesture; a finger when missing. */
+  source?: 'mouse' | 'touch';
   /** Whose elements are counted. */
   watched: string;
 }
 
-/** Scrolls as a finger would, on the browser's own track, and watches what the page makes of it. */
+/** Scrolls as a finger or a wheel would, on the browser's own track, and watches what the page makes of it. */
 export async function measureScroll(
   page: Page,
   session: CDPSession,
-  { watched, at, ...distance }: Scroll,
+  { watched, at, source = 'touch', ...distance }: Scroll,
 ): Promise<FrameReport> {
   const watch = page.evaluate(
     ([duration, limit, selector]) =>
@@ -55,7 +57,7 @@ export async function measureScroll(
     y: at?.y ?? height / 2,
     ...distance,
     speed: Math.round((length / SCROLL_MS) * 1000),
-    gestureSourceType: 'touch',
+    gestureSourceType: source,
     preventFling: true,
   });
   return watch;

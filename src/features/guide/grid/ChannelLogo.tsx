@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Theme } from '@/base/theme';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { Picture } from '@/ui';
+import { useTimeForPicture } from './timeline/scrollPace';
 
 interface ChannelLogoProps {
   channel: ChannelRecord;
@@ -22,6 +23,7 @@ const styles = StyleSheet.create({
 /** The channel's name where it has no picture. */
 export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  const isTime = useTimeForPicture(logoUrl);
   if (!logoUrl || failedUrl === logoUrl) {
     return (
       <Text numberOfLines={2} style={styles.name}>
@@ -29,5 +31,6 @@ export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoPro
       </Text>
     );
   }
+  if (!isTime) return null;
   return <Picture source={logoUrl} box={size} label={name} onError={() => setFailedUrl(logoUrl)} />;
 }

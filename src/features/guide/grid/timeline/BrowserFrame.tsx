@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useMouseDrag, useScrollPlace } from '@/ui';
 import type { TimelineFrameProps } from './frameTypes';
+import { createScrollPace, ScrollPaceContext } from './scrollPace';
 
 interface BrowserFrameProps extends TimelineFrameProps {
   /** Lies on the element that scrolls, which is the one that has the focus. */
@@ -53,7 +54,11 @@ export function BrowserFrame({
   const { height: axisHeight } = theme.timeline.container;
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);
-  const { onScroll, onReturn } = useScrollPlace(onMove);
+  const [pace] = useState(createScrollPace);
+  const { onScroll, onReturn } = useScrollPlace((offset) => {
+    pace.move(offset.y);
+    onMove(offset);
+  });
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = false) => scroller.current?.scrollTo({ ...offset, animated }),
@@ -82,7 +87,9 @@ export function BrowserFrame({
         <View style={[theme.sidebar.container, styles.corner]} />
         {axis}
       </View>
-      <View style={[theme.sidebar.container, styles.sidebar, { height }]}>{sidebar}</View>
+      <View style={[theme.sidebar.container, styles.sidebar, { height }]}>
+        <ScrollPaceContext value={pace}>{sidebar}</ScrollPaceContext>
+      </View>
       <View style={[styles.cells, { top: axisHeight, left: sidebarWidth, width, height }]}>
         {children}
       </View>

@@ -111,12 +111,51 @@ test('the panel beside the guide shows what was pressed last, whatever answers f
   await expect(cellOf('World')).toBeVisible();
 });
 
+test('back leads through every page that the viewer came by', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' });
+  const tileIn = (title: string) => rail(page, title).getByTestId('packshot_0');
+  const press = async (tile: Locator) => {
+    const name = (await tile.getAttribute('aria-label')) ?? '';
+    // As assistive technology does it: the page moves and is covered in one frame.
+    await tile.evaluate((element: HTMLElement) => {
+      element.scrollIntoView({ block: 'start' });
+      element.click();
+    });
+    return name;
+  };
+  await tileIn('UP NEXT').waitFor();
+  await tileIn('NEW FILMS').waitFor({ state: 'attached' });
+  const first = await press(tileIn('NEW FILMS'));
+  await expect(heading(page, first)).toBeVisible();
+  await visible(page, 'more_relatedMovies').click();
+  const tile = visible(page, 'packshot_3');
+  const second = (await tile.getAttribute('aria-label')) ?? '';
+  await tile.click();
+  await expect(heading(page, second)).toBeVisible();
+  // A name searches for itself, and what it finds opens above the search.
+  await page.getByRole('link').filter({ visible: true }).last().click();
+  await visible(page, 'packshot_0').first().click();
+  await expect(visible(page, 'play_button')).toBeVisible();
+
+  await page.goBack();
+  await expect(page).toHaveURL(/Search/);
+  await page.goBack();
+  await expect(heading(page, second)).toBeVisible();
+  await page.goBack();
+  await expect(tile).toHaveAttribute('aria-label', second);
+  await page.goBack();
+  await expect(heading(page, first)).toBeVisible();
+  await page.goBack();
+  await expect(tileIn('SERIES FOR THE WEEKEND')).toBeInViewport();
+});
+
 test('a long series keeps its place while the viewer looks at an episode', async ({ start }) => {
   const page = await start('web', { login: 'viewer' });
   await rail(page, 'ALL SERIES').scrollIntoViewIfNeeded();
   await rail(page, 'ALL SERIES').getByTestId('packshot_2').click();
   const rows = page.getByRole('listitem').filter({ visible: true });
-  await rows.first().getByRole('button').first().click();
+  // The second press of a double one is none for the episode that lies there by then.
+  await rows.first().getByRole('button').first().dblclick({ delay: 60 });
   await expect(heading(page, 'EPISODES')).toBeVisible();
   await heading(page, 'EPISODES').hover();
   await page.mouse.wheel(0, 9000);

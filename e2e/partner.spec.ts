@@ -79,6 +79,23 @@ test('Canal+ consents: the way back leads to the question, and nothing is given 
   await expect(page.getByText('One more step to Canal+')).toHaveCount(0);
 });
 
+test('without the Canal+ app its section tells how to get it, after a failure with another try', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('phone', { login: 'partner' });
+  await demo.control('POST', 'rules', {
+    path: '/wizards/*',
+    errorCode: 'RESTING',
+    localizedMessage: 'The wizard rests.',
+  });
+  await page.goto('/special_canalplus_1?device=phone');
+  await expect(page.getByText('The wizard rests.')).toBeVisible();
+  await demo.control('DELETE', 'rules');
+  await inView(page.getByTestId('retry_button')).click();
+  await press(page, 'Next');
+});
+
 test('on the web: a slow answer asks for another press, a refusal says why', async ({
   start,
   demo,

@@ -258,6 +258,7 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   );
   const [season] = new SeriesModel(makeSeries(), records).seasons;
   show(season as ItemModel);
+  await wait(SECOND);
   fireEvent.press(screen.getByLabelText('P18'));
   expect(setProtectedContent).toHaveBeenCalledTimes(1);
   const icons = screen.getAllByLabelText('Play').slice(1);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getPlainDateAndTime } from '@/base/time/digits';
@@ -23,6 +24,9 @@ interface SeriesListProps {
   /** Brings the list up to date after a change in one of its rows. */
   updateSeriesDetail: () => void;
 }
+
+/** The longest pause between the presses of a double one. */
+const DOUBLE_PRESS = 400;
 
 export const LIST_HEADER_HEIGHT = 56;
 
@@ -68,8 +72,12 @@ export function SeriesList({
 }: SeriesListProps) {
   const pushPage = usePushPage();
   const passGate = usePinGate();
-  const open = (item: ItemModel) =>
+  const [shownAt] = useState(Date.now);
+  const open = (item: ItemModel) => {
+    // The second press of a double one on a season: its first episode lies there by now.
+    if (Math.abs(Date.now() - shownAt) < DOUBLE_PRESS) return;
     passGate(item, () => pushPage('Details', { item, parentItem, updateSeriesDetail }));
+  };
 
   const play = (item: ItemModel, itemToPlay: ItemModel) =>
     passGate(item, () => onPlayPress({ item: itemToPlay }));

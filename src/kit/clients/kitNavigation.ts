@@ -15,6 +15,8 @@ export interface KitNavigation {
   navigate: (route: string, params?: object) => void;
   /** Only on pages of a stack. */
   push?: (route: string, params?: object) => void;
+  /** Laid over those that the page was opened with. */
+  setParams: (params: object) => void;
   goBack: () => void;
   canGoBack: () => boolean;
   isFocused: () => boolean;

@@ -13,7 +13,11 @@ export function createKitSettings(baseUrl: string): object {
       pinProtection: { enabled: true, scope: { adultControl: 1, ageControl: 2 } },
       guestMode: { enabled: true, allowWatchContent: false },
       signIn: { enabled: true },
-      adobePrimetime: { enabled: false },
+      adobePrimetime: {
+        enabled: false,
+        requestorId: 'kit-tv',
+        tierOneMvpdIds: ['northline', 'harbour', 'meridian', 'brightwave'],
+      },
       binge_watching: { enabled: true },
       casting_options: { chromecast: 'all' },
       themes: { defaultThemeId: DEFAULT_THEME },

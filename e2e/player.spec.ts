@@ -261,3 +261,18 @@ test('a stream left in the middle of an ad and a seek leaves nothing behind', as
   expect(await player.count('seeking')).toBe(seeks);
   expect(await player.count('adbreakstarted')).toBe(1);
 });
+
+test('advertisements of a session play first, and their steps are told to who sells them', async ({
+  demo,
+}) => {
+  await player.play('Film with an ad session');
+  expect(await player.count('adbreakstarted')).toBe(1);
+  const readBeacons = async () => {
+    const requests = (await demo.control('GET', 'requests')) as { path: string }[];
+    const names = requests.map(({ path }) => /^\/beacon\/.*\/ad-1\/(\w+)$/.exec(path)?.[1]);
+    return names.filter(Boolean);
+  };
+  await expect
+    .poll(readBeacons, { timeout: 10 * SECOND })
+    .toEqual(['verificationNotExecuted', 'impression', 'start', 'firstQuartile']);
+});

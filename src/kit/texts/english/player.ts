@@ -23,6 +23,8 @@ export const player = {
   pause: 'Pause',
   restart: 'Restart',
   goToLive: 'Go to live',
+  seekBackward: '{seconds} seconds back',
+  seekForward: '{seconds} seconds ahead',
   previousChannel: 'Previous channel',
   nextChannel: 'Next channel',
   nextEpisode: 'Next Episode',

@@ -1,18 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
-import i18next from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { HOUR, MINUTE, SECOND } from '@/base/time/units';
+import { KitHost } from '@/kit/testing/KitHost';
 import type { FakeStream } from '../../core/drivers/fake/fakeDriver';
 import { setUpPlayer } from '../../core/testing';
 import { PlayerUIContext, PlayerUIState } from '../../overlayState/overlayState';
 import { Duration } from './Duration';
 import { ElapsedTime } from './ElapsedTime';
 import { RemainingTime } from './RemainingTime';
-
-void i18next.use(initReactI18next).init({
-  lng: 'en',
-  resources: { en: { translation: { asset: { liveBadge: 'Live' } } } },
-});
 
 const EVENING = new Date(2024, 4, 6, 20).getTime();
 const PROGRAMME = { programStart: EVENING, programEnd: EVENING + HOUR };
@@ -36,11 +30,13 @@ async function showLabels(
   await player.load();
   driver.moveTo(position);
   render(
-    <PlayerUIContext value={{ state: { ...PlayerUIState, isVolumeOpened }, dispatch: () => {} }}>
-      <ElapsedTime playerInstance={player} {...inputs} />
-      <Duration playerInstance={player} {...inputs} />
-      <RemainingTime playerInstance={player} {...inputs} />
-    </PlayerUIContext>,
+    <KitHost>
+      <PlayerUIContext value={{ state: { ...PlayerUIState, isVolumeOpened }, dispatch: () => {} }}>
+        <ElapsedTime playerInstance={player} {...inputs} />
+        <Duration playerInstance={player} {...inputs} />
+        <RemainingTime playerInstance={player} {...inputs} />
+      </PlayerUIContext>
+    </KitHost>,
   );
   const ends = screen.getAllByTestId(stream.live ? 'player_live_time' : 'player_total_time');
   return [screen.getByTestId('elapsed_time'), ...ends];

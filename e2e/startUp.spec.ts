@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { storeStart } from './support/storedLogin.ts';
 import { expect, test as journey } from './support/test.ts';
 
 interface RecordedRequest {
@@ -259,6 +260,19 @@ test('a refresh that is refused while the app runs ends like one at the start', 
     await page.goto('/?device=phone');
     await expectViewer(page, null);
   });
+});
+
+test('a tab goes on as the viewer who has signed in beside it', async ({ start, page, demo }) => {
+  // Its tokens last for seconds, so the next press renews one.
+  await start('web', { login: 'hurried' });
+  await expect(page.getByText('hurried@tavelo.example')).toBeVisible();
+  const other = await page.context().newPage();
+  await storeStart(other, demo.url, 'web', { login: 'family' });
+  await page.waitForTimeout(5000);
+  await page.getByRole('button', { name: 'TV guide' }).click();
+  await expect(page.getByText('family@tavelo.example')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('family@tavelo.example')).toBeVisible();
 });
 
 test('a demanded update says so', async ({ start, addRule }) => {

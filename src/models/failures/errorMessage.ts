@@ -15,7 +15,8 @@ export function getErrorMessage(error?: unknown): string {
   if (isNoNetwork(failure)) return t(OFFLINE_KEY);
   // Only sign-in meets this one, and it shows a page in place of a text.
   if (isAccountSuspended(failure)) return String(errorCode);
-  if (isUnreadableAnswer(failure)) return t('ERROR.UNKNOWN');
+  // The words of a fault in the app, or in a record that it can't read, help no viewer.
+  if (isUnreadableAnswer(failure) || error instanceof TypeError) return t('ERROR.UNKNOWN');
   const text =
     localizedMessage || errorMessage || errorCode || message || errorString || t('ERROR.UNKNOWN');
   return replaceBrWithNewline(String(text));

@@ -64,6 +64,7 @@ test.each<[unknown, string, string]>([
   [{ status: 555, errorCode: 'MAINTENANCE' }, 'MAINTENANCE', IN_MAINTENANCE],
   [{ errorCode: 417, message: 'x' }, '417', START_FAILED],
   [new Error('broken'), 'broken', START_FAILED],
+  [new TypeError('x is null'), 'ERROR.UNKNOWN', START_FAILED],
   ['thrown text', 'thrown text', START_FAILED],
   [undefined, 'ERROR.UNKNOWN', START_FAILED],
 ])('%j is told as %j, at the start as %j', (failure, text, atStart) => {

@@ -29,8 +29,8 @@ const files = readdirSync(FOLDER)
   .filter((file) => !names.length || names.includes(file.replace(/\..*/, '')));
 
 // These are measured in the production build.
-const needsBuild = ['browse.ts', 'guide.ts', 'player.ts', 'recordings.ts'].some((file) =>
-  files.includes(file),
+const needsBuild = ['browse.ts', 'guide.ts', 'player.ts', 'rails.ts', 'recordings.ts'].some(
+  (file) => files.includes(file),
 );
 if (needsBuild && !existsSync('dist') && !run('npm', 'run', 'build')) process.exit(1);
 

@@ -25,6 +25,7 @@ import {
   Screen,
 } from './gallerySamples/frames';
 import { layoutControls } from './gallerySamples/layoutControls';
+import { rails } from './gallerySamples/rails';
 import { ActivityIndicator, Icon, Image, Interactable, Text, TextInput, View } from './primitives';
 import { Icon as RuntimeIcon, Button as UnvexaButton } from './runtime';
 import { type FontVariantName, getFont, readTheme, type ThemeIconSpec, useTheme } from './theme';
@@ -278,4 +279,5 @@ export const sections: GallerySection[] = [
   ...dialogs,
   ...choiceControls,
   ...layoutControls,
+  ...rails,
 ];

@@ -48,7 +48,8 @@ export function mockColors(): KitColors {
     contrastBlur2: blur('rgba(62, 61, 64, 0.6)'),
     contrastBlur2Fallback: '#262626',
     gradient1: gradient(90, '#E20074', '#B2005C'),
-    gradient2: gradient(0, '#262626', '#4B4B4B'),
+    // The shade on pictures, so they have to shine through.
+    gradient2: gradient(180, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'),
     gradient3: gradient(0, 'rgba(0, 0, 0, 0.9)', 'rgba(0, 0, 0, 0)'),
     error: '#FF5A5F',
     warning: '#F5A623',

@@ -1,0 +1,68 @@
+import { ZindarsIcon } from '../../../primitives/Icon';
+import { Text } from '../../../primitives/Text';
+import { View } from '../../../primitives/View';
+import { readTheme } from '../../../theme/readTheme';
+import type { BodyProps } from './bodyProps';
+import { defaultRenderImage } from './defaultRenderers';
+import type { PartContext } from './partTypes';
+import { SeeAllArrows } from './SeeAllArrows';
+
+interface PictureAreaProps {
+  body: BodyProps;
+  context: PartContext;
+}
+
+const SeeAllLabel = ({ body: { styles, title } }: Pick<PictureAreaProps, 'body'>) => (
+  <View style={styles.labelContainer}>
+    <Text style={styles.label} numberOfLines={1} allowFontScaling={false}>
+      {title}
+    </Text>
+    <View style={styles.arrows}>
+      <SeeAllArrows />
+    </View>
+  </View>
+);
+
+function Picture({ body, context }: PictureAreaProps) {
+  const { theme, styles, isObscured = false, isChannel, renderImage = defaultRenderImage } = body;
+  const { color } = readTheme(theme);
+  // The lock of a channel stands beside its logo.
+  const children =
+    isObscured && !isChannel ? (
+      <View style={styles.obscuredImageContainer}>
+        <ZindarsIcon
+          font="materialIcons"
+          name="lock"
+          color={color.lighter2}
+          style={styles.iconStyle}
+        />
+      </View>
+    ) : (
+      body.packshotGradient
+    );
+  return renderImage(
+    {
+      children,
+      style: body.imageStyles,
+      source: isObscured ? body.obscuredImage : body.image,
+      draggable: false,
+      noFallback: isObscured,
+      resizeMode: body.resizeMode ?? 'cover',
+      fallbackImage: body.fallbackImage,
+      hasGradientAlready: Boolean(context.colors?.length || body.packshotGradientColors),
+      theme,
+    },
+    context,
+  );
+}
+
+/** The picture of a tile, or what stands in its place. */
+export function PictureArea({ body, context }: PictureAreaProps) {
+  const { darker1 } = readTheme(body.theme).color;
+  return (
+    <View style={[body.imageStyles, { backgroundColor: darker1 }]}>
+      {body.isSeeAll ? <SeeAllLabel body={body} /> : null}
+      {body.isSeeAll || body.isGenre ? null : <Picture body={body} context={context} />}
+    </View>
+  );
+}

@@ -61,6 +61,8 @@ export function TouchableIcon({
       testID={testID}
       activeOpacity={activeOpacity}
       accessibilityLabel={accessibilityLabel}
+      // Also where only holding it counts, and there is no `onPress` to tell.
+      accessibilityRole="button"
       style={style}
     >
       {icon}

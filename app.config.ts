@@ -61,6 +61,17 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
+const receiverAppId = process.env.CAST_RECEIVER_ID;
+if (receiverAppId) {
+  const options = {
+    receiverAppId,
+    expandedController: false,
+    // It would wait for a tap on Google's own button, which the player has none of.
+    iosStartDiscoveryAfterFirstTapOnCastButton: false,
+  };
+  config.plugins?.push(['react-native-google-cast', options]);
+}
+
 const canalPlusScheme = process.env.EXPO_PUBLIC_CANALPLUS_SCHEME;
 
 export default withRoomyStore(

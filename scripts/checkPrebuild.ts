@@ -9,7 +9,13 @@ const folder = process.argv[2];
 if (!folder) throw new Error('Name the folder to generate into');
 
 mkdirSync(folder, { recursive: true });
-for (const name of ['package.json', 'app.config.ts', 'index.ts', 'tsconfig.json']) {
+for (const name of [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.ts',
+  'index.ts',
+  'tsconfig.json',
+]) {
   cpSync(name, join(folder, name));
 }
 for (const name of ['node_modules', 'platformAssets', 'scripts', 'src']) {

@@ -36,9 +36,11 @@ export function createEpgData(asset: Asset | undefined, channels: Channel[] = []
   };
 }
 
-/** The programmes on air at this moment, at most one for each channel. */
-export function filterForNow(data: PlayerEpgData | null | undefined): Broadcast[] {
-  const now = Date.now();
+/** The programmes on air at a moment, at most one for each channel. */
+export function filterForNow(
+  data: PlayerEpgData | null | undefined,
+  now = Date.now(),
+): Broadcast[] {
   const isOnAir = (programme: Broadcast) => isWithinInterval(now, programme);
   return (data?.channels ?? []).flatMap(({ channel }) => channel.programs?.find(isOnAir) ?? []);
 }

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { Interactable } from '@/kit/primitives/Interactable';
+import { IsTablet } from '@/kit/runtime/runtimeGlobals';
+import { kitText } from '@/kit/texts/kitText';
+import { IconName, StyledIcon } from '../../icons/Icon';
+import { closeModal, type ModalType, usePlayerUIContext } from '../../overlayState/overlayState';
+import { getSizeForDevice } from '../../overlayState/sizes';
+
+interface CloseButtonProps {
+  type: ModalType;
+  onClose?: () => void;
+  testID?: string;
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: getSizeForDevice(24), zIndex: 4 },
+});
+
+/** A finger needs more than the icon has. */
+const TOUCH_MARGIN = 12;
+
+export function CloseButton({ type, onClose, testID = 'close_button' }: CloseButtonProps) {
+  const context = usePlayerUIContext();
+  const close = () => {
+    context?.dispatch(closeModal(type));
+    onClose?.();
+  };
+  return (
+    <Interactable
+      testID={testID}
+      accessibilityLabel={kitText('common.close')}
+      hitSlop={TOUCH_MARGIN}
+      onPress={close}
+      style={[styles.frame, { right: getSizeForDevice(IsTablet.get() ? 48 : 60) }]}
+    >
+      <StyledIcon name={IconName.close} color="white" />
+    </Interactable>
+  );
+}

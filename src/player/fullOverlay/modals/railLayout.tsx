@@ -1,0 +1,97 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { Asset } from '@/kit/guards/asset';
+import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
+import { View } from '@/kit/primitives/View';
+import { getPackshotStyles, type PackshotSheet } from '@/kit/rails/packshot/packshotStyles';
+import { Main as SingleRow } from '@/kit/rails/singleRow/Main';
+import type { SingleRowProps } from '@/kit/rails/singleRow/SingleRow';
+import { isWebBased } from '@/kit/runtime/buildValues';
+import { isFactorTv } from '@/kit/runtime/flags';
+import { IsTablet } from '@/kit/runtime/runtimeGlobals';
+import { createThemedStyles } from '@/kit/theme/createThemedStyles';
+import type { ModalType } from '../../overlayState/overlayState';
+import { CloseButton } from './CloseButton';
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    zIndex: 3,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  row: { position: 'absolute', bottom: 10, width: '100%' },
+  overflowing: { overflow: 'visible' },
+});
+
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'] as const;
+
+export const getTileSize = () =>
+  IsTablet.get()
+    ? { packshotWidth: 246, packshotHeight: 138 }
+    : { packshotWidth: 156, packshotHeight: 88 };
+
+/** Distance from one tile to the next, and of the first from the edge. */
+const getPitch = () => getTileSize().packshotWidth + (IsTablet.get() ? 16 : 14);
+const getInset = () => (IsTablet.get() ? 32 : 20);
+
+/** The rail begins its pictures where its title does. */
+export const getRailTileStyles = createThemedStyles<PackshotSheet>((_reading, theme) => {
+  const sheet = getPackshotStyles(theme);
+  return {
+    ...sheet,
+    item: { ...sheet.item, paddingLeft: 0 },
+    itemImage: { ...sheet.itemImage, left: 0 },
+  };
+});
+
+interface RailLayerProps {
+  type: ModalType;
+  rowStyle?: ViewStyle;
+  children: ReactNode;
+}
+
+/** Darkens the picture, with a rail at its lower edge. Television sets close it by the back key. */
+export const RailLayer = ({ type, rowStyle, children }: RailLayerProps) => (
+  <SafeAreaView style={styles.container}>
+    {isFactorTv ? null : <CloseButton type={type} />}
+    <View style={[styles.row, rowStyle]}>{children}</View>
+  </SafeAreaView>
+);
+
+interface TileRailProps extends Pick<SingleRowProps, 'title' | 'renderPackshot' | 'carouselIndex'> {
+  items: Asset[] | undefined;
+  /** The tile that is in view at first. */
+  firstIndex?: number;
+  onItemPress: (item: Asset) => void;
+}
+
+export function TileRail({ items, firstIndex = 0, ...rest }: TileRailProps) {
+  const pitch = getPitch();
+  return (
+    <SingleRow
+      {...rest}
+      {...getTileSize()}
+      section={{ items }}
+      flatListProps={{
+        initialScrollIndex: Math.max(0, firstIndex),
+        getItemLayout: (_items, index) => ({
+          index,
+          length: pitch,
+          offset: getInset() + index * pitch,
+        }),
+        // In browsers a list that overflows would not scroll.
+        ...(!isWebBased && { style: styles.overflowing }),
+      }}
+    />
+  );
+}
+
+/** Lets the bar stand out from a light picture. */
+export const BarShade = ({ style }: { style: ViewStyle }) => (
+  <LinearGradient colors={SHADE} style={[{ position: 'absolute' }, style]} />
+);

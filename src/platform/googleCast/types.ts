@@ -27,6 +27,8 @@ export interface CastDevice {
 }
 
 export interface CastMediaMetadata {
+  /** Decides which of the texts a receiver shows. */
+  type?: 'movie';
   title?: string;
   subtitle?: string | null;
   images?: { url: string }[];

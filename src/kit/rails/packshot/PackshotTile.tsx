@@ -76,7 +76,7 @@ function PackshotTile(props: PackshotProps) {
   );
 }
 
-// Lists draw all their tiles anew whenever one comes into view.
+// Where it stands in a list, that may draw all its tiles anew whenever one comes into view.
 const MemoTile = memo(PackshotTile);
 MemoTile.displayName = 'Packshot_Tarsil_Mobile';
 

@@ -22,7 +22,7 @@ interface CellProps extends RailEntry {
   draw: RailListProps['renderItem'];
 }
 
-/** The list asks for all its cells again whenever one comes into view. */
+/** The list of browsers asks for all its cells again whenever one comes into view. */
 const Cell = memo(({ draw, ...entry }: CellProps) => {
   const tile = draw(entry);
   return isValidElement(tile) ? tile : <View />;

@@ -1,7 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { ASSET_TYPE } from '../../constants/modelEnums';
 import type { PageSection } from '../../guards/pageSection';
 import { ActivityIndicator } from '../../primitives/ActivityIndicator';
@@ -162,6 +162,31 @@ test('a rail without items yet keeps its place; one whose renderer draws nothing
   expect(screen.UNSAFE_getByType(ActivityIndicator)).toBeTruthy();
   render(<SingleRow section={{ items: films(2) }} renderPackshot={() => undefined} />);
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+});
+
+test('tiles that come into view leave the others alone', () => {
+  jest.useFakeTimers();
+  const getItemLayout = (_items: unknown, index: number) => ({
+    length: 80,
+    offset: 80 * index,
+    index,
+  });
+  const tiles = drawTiles({ flatListProps: { getItemLayout } }, { items: films(40) });
+  const first = tiles.length;
+  const list = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: 400, height: 200 } } });
+  fireEvent(list, 'contentSizeChange', 3200, 200);
+  fireEvent.scroll(list, {
+    nativeEvent: {
+      contentOffset: { x: 200, y: 0 },
+      contentSize: { width: 3200, height: 200 },
+      layoutMeasurement: { width: 400, height: 200 },
+    },
+  });
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(tiles.length).toBeGreaterThan(first);
+  expect(new Set(tiles.map(({ id }) => id)).size).toBe(tiles.length);
 });
 
 test('the entry of the package knows which tiles play at once', () => {

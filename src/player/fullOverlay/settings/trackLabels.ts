@@ -48,5 +48,5 @@ export function getTrackLabel(
     return i18next.t('common.none', { ns: 'vebo' });
   const name = getBaseName(track, tracks);
   if (track.type === TrackType.Audio) return name + getAudioLabel(track.channels);
-  return name || (track.label ?? (getCode(track) || track.id));
+  return name || track.label || getCode(track) || track.id;
 }

@@ -1,11 +1,29 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const tile = (page: Page, rail: string, place: number) =>
+  page.getByTestId(`rail_${rail}_asset_${place}`);
+
+async function openSetting(page: Page, title: string) {
+  await button(page, 'Settings').click();
+  await button(page, title).click();
+}
+
+/** Leaves the setting, and the settings. */
+async function leaveSettings(page: Page) {
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Back')).toHaveCount(1);
+  await button(page, 'Back').click();
+}
+
 for (const face of ['phone', 'web'] as const) {
-  test(`an application on the kit starts with its own settings and theme (${face})`, async ({
+  test(`an application on the kit runs with its own settings and theme (${face})`, async ({
     openApp,
   }) => {
     const page = await openApp(face, '/?kit');
-    await expect(page.getByRole('heading', { name: 'Kit TV' })).toBeVisible();
+    await openSetting(page, 'Technical information');
     // The CMS sends two of the three, and the application brings the other.
     await expect(
       page.getByText('Scope: Profile management 5, Adult control 1, Age control 2'),
@@ -20,6 +38,89 @@ test('settings that could not be had are asked for again', async ({ openApp, dem
   const page = await openApp('phone', '/metadata.json');
   await demo.control('POST', 'rules', { path: '/kit/settings', status: 503, times: 4 });
   await page.goto('/?kit&device=phone');
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByRole('heading', { name: 'Kit TV' })).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('On now')).toBeVisible();
+});
+
+test('from a rail to the page of a film, into the player and back again', async ({ openApp }) => {
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'films', 1).click();
+  const heading = page.getByRole('heading', { name: 'The Clockmaker’s Silence' });
+  await expect(heading).toBeVisible();
+  await button(page, 'Play').last().click();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+  await page.goBack();
+  await expect(page.locator('video')).toHaveCount(0);
+  await expect(heading).toBeVisible();
+  await page.goBack();
+  await expect(heading).toHaveCount(0);
+  await expect(page.getByText('On now')).toBeVisible();
+});
+
+test('an adult film opens with the PIN only, and its tile shows itself afterwards', async ({
+  openApp,
+}) => {
+  const page = await openApp('phone', '/?kit');
+  const film = tile(page, 'late', 1);
+  await expect(film).toHaveAccessibleName('Blocked Content');
+  await film.click();
+  await expect(page.getByText(/marked as adult content/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(film).toHaveAccessibleName('Blocked Content');
+
+  await film.click();
+  await expect(page.getByText(/marked as adult content/)).toBeVisible();
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByRole('heading', { name: 'The Velvet Room' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(film).toHaveAccessibleName('The Velvet Room');
+});
+
+test('a film that is held back says why; one to buy plays once it is bought', async ({
+  openApp,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'terms', 1).click();
+  await expect(page.getByText('Unavailable in your location')).toBeVisible();
+  await page.getByTestId('blocked_modal_button_cancel').click();
+  await tile(page, 'terms', 2).click();
+  await button(page, 'See my subscription').click();
+  await expect(button(page, 'Sign out')).toBeVisible();
+  await page.goBack();
+
+  // The first tile leads to all of them.
+  await tile(page, 'picks', 2).click();
+  await button(page, 'Play').last().click();
+  await button(page, 'Buy and watch').click();
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.goBack();
+  await button(page, 'Play').last().click();
+  await expect(page.locator('video')).toHaveCount(1);
+});
+
+test('a pay-TV provider lets its customers watch, but for what they have not ordered', async ({
+  openApp,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await openSetting(page, 'Features of the application');
+  await page.getByRole('switch', { name: 'TV providers' }).click();
+  await leaveSettings(page);
+
+  await tile(page, 'provider', 2).click();
+  await button(page, 'Play').last().click();
+  await page.getByTestId('blocked_modal_button_confirm').click();
+  await button(page, 'Meridian').click();
+  // Back on the page of the film.
+  await button(page, 'Play').last().click();
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.goBack();
+  await page.goBack();
+
+  await tile(page, 'provider', 3).click();
+  await button(page, 'Play').last().click();
+  await expect(page.getByText('Z100: This film is not in your package.')).toBeVisible();
 });

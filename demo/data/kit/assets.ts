@@ -27,6 +27,20 @@ function classify(rating: Rating | undefined): object | undefined {
   };
 }
 
+const joinNames = (names: readonly string[]) => names.join(', ').replace(/, ([^,]*)$/, ' and $1');
+
+/** Enough to read for a page about the title; its first sentences serve everywhere else. */
+const writeAbout = (short: string, actors: readonly string[], directors: readonly string[]) =>
+  [
+    short,
+    directors.length > 0 && `Directed by ${joinNames(directors)}.`,
+    actors.length > 0 && `${joinNames(actors)} play the leading parts.`,
+    'Filmed on location over one long summer, it has won the hearts of audiences at home and abroad, and has been talked about ever since.',
+    'In Slovak and English, with subtitles in both languages.',
+  ]
+    .filter(Boolean)
+    .join(' ');
+
 const toCrew = (actors: readonly string[], directors: readonly string[]) => [
   ...directors.map((label) => ({ id: `director ${label}`, label, role: 'director' })),
   ...actors.map((label) => ({ id: `actor ${label}`, label, role: 'actor' })),
@@ -45,10 +59,12 @@ function picturesOf({ images }: Film | Series, baseUrl: string) {
 function toTitle(title: Film | Series, baseUrl: string) {
   const { id, categories, year, rating, adult, description } = title;
   const genres = categories.flatMap((category) => category.genres);
+  const shortDescription = describe(description);
   return {
     id: String(id),
     title: textOf(title.title) || (title.originalTitle ?? ''),
-    description: describe(description),
+    shortDescription,
+    description: writeAbout(shortDescription, [], []),
     year,
     isAdult: adult,
     genres: genres.map((genre) => ({ id: String(genre.id), label: genre.name.en })),
@@ -59,6 +75,7 @@ function toTitle(title: Film | Series, baseUrl: string) {
 
 export const toMovie = (film: Film, baseUrl: string): KitAsset => ({
   ...toTitle(film, baseUrl),
+  description: writeAbout(describe(film.description), film.actors, film.directors),
   type: 'movie',
   duration: film.duration,
   crew: toCrew(film.actors, film.directors),
@@ -126,7 +143,8 @@ export const toBroadcast = (
   type: 'broadcast',
   title: programme.title.en,
   subtitle: programme.episodeTitle?.en,
-  description: describe(programme.description),
+  shortDescription: describe(programme.description),
+  description: writeAbout(describe(programme.description), programme.actors, programme.directors),
   year: programme.year,
   genres: [{ label: programme.category.en }],
   isAdult: programme.adult,

@@ -9,7 +9,7 @@ import {
   toMovie,
   toSeries,
 } from './assets.ts';
-import { ANNOUNCED, HELD_UP, WITH_PROVIDER } from './terms.ts';
+import { ANNOUNCED, HELD_UP, TO_BUY, WITH_PROVIDER } from './terms.ts';
 
 export interface KitSource {
   catalogue: Catalogue;
@@ -29,7 +29,7 @@ interface Section {
 const HERO = 1003;
 const ADULT = 1005;
 const FOR_GROWN_UPS = 1006;
-const HAND_PICKED = [1001, 1002, 1007, 1008, 1015, 1026];
+const HAND_PICKED = [TO_BUY, 1001, 1002, 1007, 1015, 1026];
 const CLIPS = [1001, 1002, 1003, 1005, 1006, 1007, 1009, 1010];
 const CLIP_SECONDS = 30;
 const ADULT_CHANNEL = 8;
@@ -53,7 +53,7 @@ const isForEverybody = ({ adult, rating, package: own, refusal }: Film) =>
 
 /** Films that play for everybody who has signed in. */
 function listPlainFilms({ catalogue }: KitSource): Film[] {
-  const special = new Set([...HELD_UP, ...WITH_PROVIDER, ANNOUNCED]);
+  const special = new Set([...HELD_UP, ...WITH_PROVIDER, ANNOUNCED, TO_BUY]);
   return catalogue.films.filter((film) => isForEverybody(film) && !special.has(film.id));
 }
 
@@ -162,7 +162,7 @@ const SECTIONS: Readonly<Record<string, (source: KitSource) => Section>> = {
     ],
   }),
   clips: (source) => ({
-    label: 'In half a minute',
+    label: 'Trailers',
     items: findFilms(source, CLIPS)
       .filter(({ trailer, adult }) => trailer && !adult)
       .map((film) => toClip(film, CLIP_SECONDS, source.baseUrl)),

@@ -40,6 +40,7 @@ const TERMS: Readonly<Record<number, Terms>> = {
 
 export const findTerms = (filmId: number): Terms | undefined => TERMS[filmId];
 
-export const HELD_UP = [1016, 1017, 1018, 1019, 1024, 1025];
+export const HELD_UP = [1016, 1017, 1019, 1024, 1025];
+export const TO_BUY = 1018;
 export const WITH_PROVIDER = [1020, 1021, 1022];
 export const ANNOUNCED = 1023;

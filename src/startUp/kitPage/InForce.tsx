@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
-import { Image, ScrollView, Text, View } from '@/kit/primitives';
+import { Text, View } from '@/kit/primitives';
 import { useSettings } from '@/kit/settings/useFeature';
 import { type FontVariantName, readTheme, useTheme } from '@/kit/theme';
 import { describeFeature } from './describeFeature';
@@ -105,32 +105,19 @@ function ThemeInForce() {
   );
 }
 
-/** Settings, features, language and theme with which this application runs. */
+/** Features, language and theme with which this application runs. */
 export function InForce() {
   const sheet = useSheet();
-  const { theme } = useTheme();
-  const { name } = useSettings('application');
   const isWide = useWindowDimensions().width >= TWO_COLUMNS_FROM;
   return (
-    <View style={sheet.page}>
-      <Image source={theme?.backgroundImage ?? undefined} style={sheet.background} noFallback />
-      <ScrollView contentContainerStyle={sheet.content}>
-        <View style={sheet.header}>
-          <Text style={sheet.title} accessibilityRole="header">
-            {name}
-          </Text>
-          <Image source={theme?.logo ?? undefined} style={sheet.logo} resizeMode="contain" />
-        </View>
-        <View style={isWide ? sheet.columns : sheet.column}>
-          <View style={isWide ? sheet.half : undefined}>
-            <Features />
-          </View>
-          <View style={[isWide ? sheet.half : undefined, sheet.column]}>
-            <Language />
-            <ThemeInForce />
-          </View>
-        </View>
-      </ScrollView>
+    <View style={isWide ? sheet.columns : sheet.column}>
+      <View style={isWide ? sheet.half : undefined}>
+        <Features />
+      </View>
+      <View style={[isWide ? sheet.half : undefined, sheet.column]}>
+        <Language />
+        <ThemeInForce />
+      </View>
     </View>
   );
 }

@@ -6,6 +6,7 @@ export const toWords = (name: string): string => {
 
 function write(value: unknown): string {
   if (typeof value === 'boolean') return value ? 'yes' : 'no';
+  if (Array.isArray(value)) return value.map(write).join(', ');
   if (typeof value !== 'object' || value === null) return String(value);
   return Object.entries(value)
     .map(([name, part]) => `${toWords(name)} ${write(part)}`)

@@ -4,10 +4,6 @@ import { type FontVariantName, getFont } from '@/kit/theme';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 
 const MARGIN = Device.isPhone ? 16 : 32;
-const CONTENT_WIDTH = 1200;
-const LOGO_WIDTH = 128;
-/** Empty in the picture, which would stand off from the edge. */
-const LOGO_RIM = 14;
 
 export const getInForceStyles = createThemedStyles(({ color }, theme) => {
   const text = (variant: FontVariantName, colour = color.textPrimary): TextStyle => ({
@@ -15,19 +11,6 @@ export const getInForceStyles = createThemedStyles(({ color }, theme) => {
     color: colour,
   });
   return {
-    page: { flex: 1, backgroundColor: color.background1 },
-    background: StyleSheet.absoluteFill,
-    content: {
-      width: '100%',
-      maxWidth: CONTENT_WIDTH,
-      alignSelf: 'center',
-      padding: MARGIN,
-      paddingBottom: 2 * MARGIN,
-      gap: MARGIN,
-    },
-    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    logo: { width: LOGO_WIDTH, aspectRatio: 16 / 9, marginRight: -LOGO_RIM },
-    title: text('h2'),
     columns: { flexDirection: 'row', gap: 2 * MARGIN },
     column: { gap: 32 },
     half: { flex: 1 },

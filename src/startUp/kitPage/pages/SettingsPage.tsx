@@ -1,0 +1,80 @@
+import { type ComponentType, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { MasterDetail } from '@/kit/controls/masterDetail/MasterDetail';
+import type { DetailInputs, MasterDetailOption } from '@/kit/controls/masterDetail/types';
+import { Icon, Interactable, Text, View } from '@/kit/primitives';
+import { readTheme, useTheme } from '@/kit/theme';
+import { InForce } from '../InForce';
+import { PageHeader } from '../parts/PageHeader';
+import { getPageStyles } from '../parts/pageStyles';
+import { Account } from '../settings/Account';
+import { Features } from '../settings/Features';
+import { Parental } from '../settings/Parental';
+import { Profiles } from '../settings/Profiles';
+import { Streaming } from '../settings/Streaming';
+import { Themes } from '../settings/Themes';
+
+type Contents = Record<string, ComponentType>;
+
+interface DetailProps extends DetailInputs<MasterDetailOption> {
+  contents: Contents;
+}
+
+function Detail({ selectedOption, onBack, contents }: DetailProps) {
+  const sheet = getPageStyles(useTheme().theme);
+  // The option is given up before the panel has left.
+  const [title, setTitle] = useState(selectedOption.title);
+  if (selectedOption.title && selectedOption.title !== title) setTitle(selectedOption.title);
+  const Content = title ? contents[title] : undefined;
+  return (
+    <View style={sheet.page}>
+      <PageHeader title={title ?? ''} onBack={onBack} />
+      <ScrollView contentContainerStyle={sheet.column}>
+        {Content ? <Content /> : null}
+        <View style={sheet.end} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function OptionLine({ title, onPress }: { title: string; onPress: () => void }) {
+  const { theme } = useTheme();
+  const sheet = getPageStyles(theme);
+  const { color } = readTheme(theme);
+  return (
+    <Interactable style={sheet.line} onPress={onPress}>
+      <Text style={[sheet.name, sheet.lineTexts]}>{title}</Text>
+      <Icon font="materialIcons" name="chevron-right" size={24} color={color.textSecondary} />
+    </Interactable>
+  );
+}
+
+export function SettingsPage() {
+  const { t } = useTranslation();
+  const sheet = getPageStyles(useTheme().theme);
+  const contents: Contents = {
+    [t('profiles.whoIsWatching.title')]: Profiles,
+    [t('account.title')]: Account,
+    [t('analytics.documentTitle.accountParentalControls')]: Parental,
+    [t('settings.streaming.title')]: Streaming,
+    [t('settings.theme.title')]: Themes,
+    'Features of the application': Features,
+    [t('settings.technicalInfo.title')]: InForce,
+  };
+  return (
+    <View style={sheet.page}>
+      <MasterDetail
+        options={Object.keys(contents).map((title) => ({ title }))}
+        renderMasterWrapper={({ children }) => (
+          <>
+            <PageHeader title={t('settings.title')} />
+            <ScrollView contentContainerStyle={sheet.column}>{children}</ScrollView>
+          </>
+        )}
+        renderMasterButton={({ title, onPress }) => <OptionLine title={title} onPress={onPress} />}
+        renderDetail={(inputs) => <Detail {...inputs} contents={contents} />}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useKitNavigation, usePlatformRoute } from '@/kit/clients/kitNavigation';
+import { VEBO_DEFAULT_SCREENS as SCREEN } from '@/kit/constants/screens';
+import { markChosen } from '@/kit/controls/markChosen';
+import { TopMenu } from '@/kit/controls/topMenu/TopMenu';
+import { Image, Interactable, SafeAreaView, Text, View } from '@/kit/primitives';
+import { getFont, useTheme } from '@/kit/theme';
+import { createThemedStyles } from '@/kit/theme/createThemedStyles';
+import { findProfile, useSession } from '../state/session';
+import { ProfileMark } from './ProfileMark';
+import { getInset, getPageStyles, isNarrow } from './pageStyles';
+
+const getMenuStyles = createThemedStyles(({ color }, theme) => {
+  const isTight = isNarrow();
+  return {
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: isTight ? 56 : 72,
+      paddingHorizontal: getInset(),
+      gap: isTight ? 20 : 32,
+    },
+    logo: { width: isTight ? 56 : 88, height: 40, marginLeft: -6 },
+    item: { height: 44, justifyContent: 'center' },
+    text: { ...getFont(theme, 'h4'), color: color.menuItemInactive },
+    chosen: { color: color.menuItemActive },
+    filling: { flex: 1 },
+  } as const;
+});
+
+const styles = StyleSheet.create({ content: { minHeight: 320 } });
+
+function Menu() {
+  const { t } = useTranslation();
+  const navigation = useKitNavigation();
+  const route = usePlatformRoute();
+  const current = useSession();
+  const { theme } = useTheme();
+  const sheet = getMenuStyles(theme);
+  const profile = findProfile(current);
+  const entries = [
+    [SCREEN.HOME, t('home.title')],
+    [SCREEN.TV_GUIDE, t('epg.title')],
+  ] as const;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']}>
+      <View style={sheet.bar} accessibilityRole="menubar">
+        <Image
+          source={theme?.logo ?? undefined}
+          style={sheet.logo}
+          resizeMode="contain"
+          noFallback
+        />
+        {entries.map(([screen, title]) => {
+          const isChosen = route?.name === screen;
+          return (
+            <Interactable
+              key={screen}
+              {...markChosen(isChosen)}
+              style={sheet.item}
+              onPress={() => navigation.navigate(screen)}
+            >
+              <Text style={[sheet.text, isChosen && sheet.chosen]}>{title}</Text>
+            </Interactable>
+          );
+        })}
+        <View style={sheet.filling} />
+        <Interactable
+          accessibilityLabel={t('settings.title')}
+          onPress={() => navigation.navigate(SCREEN.SETTINGS)}
+        >
+          <ProfileMark profile={profile} />
+        </Interactable>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const drawMenu = () => <Menu />;
+
+/** A page that the menu names, below it. */
+export function MenuPage({ children }: { children: ReactNode }) {
+  const sheet = getPageStyles(useTheme().theme);
+  return (
+    <View style={sheet.page}>
+      <TopMenu
+        isSticky
+        renderMenu={drawMenu}
+        renderScreen={() => <View style={styles.content}>{children}</View>}
+      />
+    </View>
+  );
+}

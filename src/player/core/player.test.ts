@@ -259,6 +259,18 @@ test('a failure is told with its code, and play tries again', async () => {
   expect(named('error')).toHaveLength(2);
 });
 
+test('a listener that pauses as soon as it plays has the last word', async () => {
+  const { player, driver } = await play({ url: 'film' });
+  player.pause();
+  player.addEventListener('play', () => player.pause());
+  player.play();
+  await settle();
+  expect([player.paused, player.playing, driver.isPlaying]).toEqual([true, false, false]);
+  // An engine that starts by itself, as after a call.
+  driver.report({ type: 'playing' });
+  expect([player.paused, player.playing]).toEqual([true, false]);
+});
+
 test('tracks: subtitles start with an entry that turns them off', async () => {
   const { player } = await play({ url: 'film' });
   expect(player.textTracks.map(({ id, selected }) => [id, selected])).toEqual([

@@ -127,7 +127,8 @@ export class Player extends PlayerChoices implements PlayerInstance {
       return;
     }
     this.startPlaying();
-    if (this.session.hasMetadata) this.driver?.play();
+    // A listener may have thought better of it.
+    if (this.wantsPlay && this.session?.hasMetadata) this.driver?.play();
   }
 
   pause() {
@@ -179,9 +180,9 @@ export class Player extends PlayerChoices implements PlayerInstance {
   }
 
   private stopPlaying() {
+    this.isPlaying = false;
     if (!this.wantsPlay) return;
     this.wantsPlay = false;
-    this.isPlaying = false;
     this.session?.reconnection.leavePresent();
     this.events.triggerEvent('pause');
     this.events.triggerEvent('paused');
@@ -210,6 +211,7 @@ export class Player extends PlayerChoices implements PlayerInstance {
         break;
       case 'playing':
         this.startPlaying();
+        if (!this.wantsPlay) break;
         this.isPlaying = true;
         events.triggerEvent('playing');
         break;

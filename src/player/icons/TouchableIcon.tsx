@@ -6,6 +6,14 @@ import { IconName, StyledIcon } from './Icon';
 
 export const TOUCHABLE_ICON_PADDING = 15;
 
+/** Each side by its name, since one side given by the caller would stand over `padding` on phones. */
+const PADDING: ViewStyle = {
+  paddingTop: TOUCHABLE_ICON_PADDING,
+  paddingBottom: TOUCHABLE_ICON_PADDING,
+  paddingLeft: TOUCHABLE_ICON_PADDING,
+  paddingRight: TOUCHABLE_ICON_PADDING,
+};
+
 type Handlers = Pick<
   InteractableProps,
   'onPress' | 'onPressIn' | 'onPressOut' | 'onFocus' | 'onBlur'
@@ -41,7 +49,7 @@ export function TouchableIcon({
   ref,
   ...handlers
 }: TouchableIconProps) {
-  const style = [styles?.container, { backgroundColor, padding: TOUCHABLE_ICON_PADDING }];
+  const style = [styles?.container, { backgroundColor }, PADDING];
   const icon = customIcon ? (
     customIcon(color, styles?.icon)
   ) : (

@@ -23,6 +23,8 @@ const texts: ViewStyle = {
   alignItems: 'flex-start',
   justifyContent: 'center',
 };
+/** Without the limit a browser lets a long title run out of the picture. */
+const titleRow: ViewStyle = { ...START, maxWidth: '100%' };
 /** The rows below the title hang from it, so that title and logo share one middle. */
 const rowsPlace: ViewStyle = { position: 'relative', height: 0, width: '100%' };
 const rows: ViewStyle = { position: 'absolute', top: 3, left: 0, width: '100%' };
@@ -33,7 +35,7 @@ const Part = ({ own, style, ...rest }: PartProps) => <View {...rest} style={[own
 export const MetadataContent = (props: ViewProps) => <Part own={content} {...props} />;
 export const ChannelContainer = (props: ViewProps) => <Part own={channel} {...props} />;
 export const MetadataTextContent = (props: ViewProps) => <Part own={texts} {...props} />;
-export const TitleContainer = (props: ViewProps) => <Part own={START} {...props} />;
+export const TitleContainer = (props: ViewProps) => <Part own={titleRow} {...props} />;
 export const SubTitleRowsContainer = (props: ViewProps) => <Part own={rowsPlace} {...props} />;
 export const SubTitleRows = (props: ViewProps) => <Part own={rows} {...props} />;
 

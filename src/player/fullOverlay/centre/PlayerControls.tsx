@@ -1,0 +1,132 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { View } from '@/kit/primitives/View';
+import { IsTablet } from '@/kit/runtime/runtimeGlobals';
+import { readTheme } from '@/kit/theme/readTheme';
+import { useTheme } from '@/kit/theme/ThemeContext';
+import { fade } from '@/platform/motion';
+import type { PlayerInstance } from '../../core/playerInstance';
+import type { PlayerEpgData } from '../../data/types';
+import { PlayerUIState, usePlayerUIContext } from '../../overlayState/overlayState';
+import { getSizeForDevice } from '../../overlayState/sizes';
+import { SeekRelativeButton, Sign } from '../../timeline/heldSeek/SeekRelativeButton';
+import { Center } from '../shell/boxes';
+import { BlockingMessage, type BlockingReason, UnlockButton } from './blocking';
+import { PlayPauseButton, type PlayPausePress } from './PlayPauseButton';
+import { PrevNextChannelButton, Type } from './PrevNextChannelButton';
+
+interface PlayerControlsProps {
+  playerInstance: PlayerInstance;
+  epgData?: PlayerEpgData;
+  blockingReason?: BlockingReason;
+  blockingMessage?: string;
+  onUnlockAction?: () => void;
+  onPlayPausePress?: PlayPausePress;
+}
+
+const FADE = { duration: 200 };
+/** A phone held upright has no room between the buttons. */
+const NARROW = 600;
+const GAP = getSizeForDevice(98);
+
+const sheet = StyleSheet.create({
+  fill: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  side: { width: 100, height: 100 },
+  message: {
+    position: 'absolute',
+    left: 0,
+    width: '100%',
+    paddingHorizontal: 32,
+    bottom: IsTablet.get() ? '35%' : '10%',
+  },
+});
+
+const ButtonsContainer = ({ children }: { children: ReactNode }) => (
+  <View pointerEvents="box-none" style={sheet.row}>
+    {children}
+  </View>
+);
+
+const BlockingMessageContainer = ({ children }: { children: ReactNode }) => (
+  <View pointerEvents="none" style={sheet.message}>
+    {children}
+  </View>
+);
+
+/** The row in the middle: play and pause between steps in time or from channel to channel. */
+export function PlayerControls({
+  playerInstance,
+  epgData,
+  blockingReason,
+  blockingMessage,
+  onUnlockAction,
+  onPlayPausePress,
+}: PlayerControlsProps) {
+  const { color } = readTheme(useTheme().theme);
+  const { isDragSeeking } = (usePlayerUIContext() ?? { state: PlayerUIState }).state;
+  const [opacity] = useState(() => new Animated.Value(1));
+  const gap = useWindowDimensions().width < NARROW ? 0 : GAP;
+  const hasChannels = (epgData?.channels.length ?? 0) > 1;
+  const canSeek = !hasChannels && !blockingReason;
+
+  useEffect(() => {
+    const change = fade(opacity, isDragSeeking ? 0 : 1, FADE);
+    change.start();
+    return () => change.stop();
+  }, [opacity, isDragSeeking]);
+
+  const left: ViewStyle[] = [sheet.side, { marginRight: gap }];
+  const right: ViewStyle[] = [sheet.side, { marginLeft: gap }];
+  const seeking = { playerInstance };
+  return (
+    <Center>
+      <Animated.View
+        pointerEvents={isDragSeeking ? 'none' : 'box-none'}
+        style={[sheet.fill, { opacity }]}
+      >
+        <ButtonsContainer>
+          {canSeek ? (
+            <SeekRelativeButton {...seeking} sign={Sign.Negative} styles={{ button: left }} />
+          ) : null}
+          {hasChannels ? (
+            <PrevNextChannelButton
+              epgData={epgData}
+              type={Type.Previous}
+              styles={{ button: left }}
+            />
+          ) : null}
+          {blockingReason ? (
+            <UnlockButton
+              blockingReason={blockingReason}
+              iconColor={color.contrast1}
+              onUnlockAction={onUnlockAction}
+            />
+          ) : (
+            <PlayPauseButton
+              testID="play-pause-test"
+              playerInstance={playerInstance}
+              color={color.contrast1}
+              onPlayPausePress={onPlayPausePress}
+            />
+          )}
+          {canSeek ? (
+            <SeekRelativeButton {...seeking} sign={Sign.Positive} styles={{ button: right }} />
+          ) : null}
+          {hasChannels ? (
+            <PrevNextChannelButton epgData={epgData} type={Type.Next} styles={{ button: right }} />
+          ) : null}
+        </ButtonsContainer>
+        {blockingReason ? (
+          <BlockingMessageContainer>
+            <BlockingMessage blockingReason={blockingReason} blockingMessage={blockingMessage} />
+          </BlockingMessageContainer>
+        ) : null}
+      </Animated.View>
+    </Center>
+  );
+}
+
+ButtonsContainer.displayName = 'ButtonsContainer';
+BlockingMessageContainer.displayName = 'BlockingMessageContainer';
+PlayerControls.displayName = 'PlayerControls';

@@ -1,0 +1,91 @@
+import { I18nManager, StyleSheet, type ViewStyle } from 'react-native';
+import { View, type ViewProps } from '@/kit/primitives/View';
+import { isFactorTv } from '@/kit/runtime/flags';
+import { TOUCHABLE_ICON_PADDING } from '../../icons/TouchableIcon';
+import { getSizeForDevice } from '../../overlayState/sizes';
+import { TV_BAR_LEFT, TV_BAR_WIDTH } from '../tvSizes';
+
+// The boxes in which the controls lie. Between them a touch reaches the picture.
+
+/** Room beside the seek bar. */
+const SIDE = 48;
+
+const row: ViewStyle = {
+  flexDirection: I18nManager.isRTL ? 'row-reverse' : 'row',
+  justifyContent: 'space-between',
+  alignItems: 'center',
+};
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'relative',
+    flex: 1,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 0,
+  },
+  header: {
+    flex: 1,
+    // Low windows would cut the title off.
+    minHeight: 64,
+    width: '100%',
+    marginTop: 12,
+    // The icon of the way back stands over the beginning of the seek bar.
+    paddingHorizontal: SIDE - TOUCHABLE_ICON_PADDING,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  center: { flex: 8, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  footer: { width: '100%', flexDirection: 'column', marginHorizontal: 'auto' },
+  bar: isFactorTv
+    ? {
+        ...row,
+        position: 'absolute',
+        left: getSizeForDevice(TV_BAR_LEFT),
+        top: getSizeForDevice(70),
+        width: getSizeForDevice(TV_BAR_WIDTH),
+      }
+    : { ...row, flex: 1, paddingHorizontal: SIDE },
+  elapsed: { flexGrow: 0, alignItems: 'flex-start' },
+  progress: { flex: 1, flexGrow: 1, marginHorizontal: 20 },
+  remaining: { flexGrow: 0, flexDirection: 'column', alignItems: 'center' },
+  countdown: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    flexGrow: 0,
+    flexShrink: 1,
+    flexBasis: 'auto',
+  },
+});
+
+type BoxProps = ViewProps & { own: ViewStyle };
+
+const Box = ({ own, style, ...rest }: BoxProps) => (
+  <View pointerEvents="box-none" {...rest} style={[own, style]} />
+);
+
+export const Container = (props: ViewProps) => <Box own={styles.container} {...props} />;
+export const Header = (props: ViewProps) => <Box own={styles.header} {...props} />;
+export const Center = (props: ViewProps) => <Box own={styles.center} {...props} />;
+export const Footer = (props: ViewProps) => <Box own={styles.footer} {...props} />;
+export const ProgressBarContainer = (props: ViewProps) => <Box own={styles.bar} {...props} />;
+export const ElapseTimeContainer = (props: ViewProps) => <Box own={styles.elapsed} {...props} />;
+export const ProgressBar = (props: ViewProps) => <Box own={styles.progress} {...props} />;
+export const RemainingTimeContainer = (props: ViewProps) => (
+  <Box own={styles.remaining} {...props} />
+);
+/** Holds the countdown to an advertisement and the way past it. */
+export const AdCountdownContainer = (props: ViewProps) => <Box own={styles.countdown} {...props} />;
+
+Container.displayName = 'Container';
+Header.displayName = 'Header';
+Center.displayName = 'Center';
+Footer.displayName = 'Footer';
+ProgressBarContainer.displayName = 'ProgressBarContainer';
+ElapseTimeContainer.displayName = 'ElapseTimeContainer';
+ProgressBar.displayName = 'ProgressBar';
+RemainingTimeContainer.displayName = 'RemainingTimeContainer';
+AdCountdownContainer.displayName = 'AdCountdownContainer';

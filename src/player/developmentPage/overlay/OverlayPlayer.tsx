@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { useKitNavigation } from '@/kit/clients/kitNavigation';
+import type { Asset } from '@/kit/guards/asset';
+import { View } from '@/kit/primitives/View';
+import { ADS_MANAGERS } from '../../ads/adsManagers';
+import { NativePlayer } from '../../core/nativePlayer';
+import { useEpgDataManager } from '../../data/useEpgDataManager';
+import { useSeriesDataManager } from '../../data/useSeriesDataManager';
+import { useSourceManager } from '../../data/useSourceManager';
+import type { BlockingReason } from '../../fullOverlay/centre/blocking';
+import { PlayerUI } from '../../fullOverlay/PlayerUI';
+import { updatePlaybackContent } from '../../fullOverlay/updatePlaybackContent';
+import { PlatformPlayerUI } from '../../host/PlatformPlayerUI';
+import { Trouble } from '../Trouble';
+
+const engine = new NativePlayer('overlay', { adsManagers: ADS_MANAGERS });
+
+const styles = StyleSheet.create({
+  player: { flex: 1 },
+  trouble: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
+
+interface OverlayPlayerProps {
+  asset?: Asset;
+  blockingReason?: string;
+  onBack: () => void;
+  onUnlock: () => void;
+}
+
+/** A player page as an application puts it together. */
+export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: OverlayPlayerProps) {
+  const navigation = useKitNavigation();
+  const { source } = useSourceManager(asset);
+  const epgData = useEpgDataManager(asset);
+  const seriesData = useSeriesDataManager(asset);
+  const playNext = () => {
+    if (seriesData.nextEpisode) updatePlaybackContent(navigation, seriesData.nextEpisode);
+  };
+  return (
+    <PlatformPlayerUI
+      canWatch
+      engine={engine}
+      source={source ?? null}
+      style={styles.player}
+      setVideoPlayerRef={(player) => Object.assign(globalThis, { developmentPlayer: player })}
+    >
+      {(player) => (
+        <>
+          <PlayerUI
+            playerInstance={player}
+            asset={asset}
+            epgData={epgData}
+            seriesData={seriesData}
+            blockingReason={blockingReason as BlockingReason}
+            blockingMessage="The provider does not show this here."
+            onBack={onBack}
+            onUnlockAction={onUnlock}
+            onGoToNextEpisode={playNext}
+          />
+          <View style={styles.trouble}>
+            <Trouble player={player} />
+          </View>
+        </>
+      )}
+    </PlatformPlayerUI>
+  );
+}

@@ -1,0 +1,2 @@
+/** The engine host, with all that is drawn over it. */
+export * from './playerUIPackageIndex';

@@ -1,0 +1,12 @@
+export { formTimeString } from '@/base/time/digits';
+export { millisecondsToSeconds, secondsToMilliseconds } from '@/base/time/units';
+export * from '../core';
+export { PlayerUI } from '../fullOverlay/PlayerUI';
+export * from '../hooks/times/windows';
+export { useAdsData } from '../hooks/useAdsData';
+export { useAutoUpdate } from '../hooks/useAutoUpdate';
+export { useEventListener } from '../hooks/useEventListener';
+export { usePlayerTimes } from '../hooks/usePlayerTimes';
+export { usePrevious } from '../hooks/usePrevious';
+export * from '../overlayState/sizes';
+export * from './playerUIComponentsIndex';

@@ -1,0 +1,11 @@
+export { ADS_MANAGERS } from '../ads/adsManagers';
+export * from '../data/castConnection';
+export * from '../data/epgDataClient';
+export * from '../data/PlayerDataManagersIndex';
+export type * from '../data/types';
+export { GoogleCastProvider } from '../fullOverlay/casting/googleCast';
+export { usePlayerTrouble } from '../hooks/usePlayerTrouble';
+export * from './PlatformPlayerUI';
+export * from './PlayerUI';
+export * from './playerUISharedIndex';
+export * from './playerUIUtilsIndex';

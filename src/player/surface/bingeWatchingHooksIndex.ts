@@ -1,0 +1,1 @@
+export { useBingeWatchingOverlay } from '../fullOverlay/bingeWatching/useBingeWatchingOverlay';

@@ -1,0 +1,2 @@
+export { getChannelProgress, getChannelSchedule } from '../fullOverlay/channelTimes';
+export { useEventsManager } from '../hooks/useEventsManager';

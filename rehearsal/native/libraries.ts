@@ -24,6 +24,20 @@ function createStorage() {
   };
 }
 
+/** Android knows of no network until it has looked for the first time (ConnectivityReceiver.java). */
+function createNetworkInfo({ device }: ModuleTools) {
+  let hasLooked = device.model.system === 'ios';
+  return {
+    ...emitter,
+    configure() {},
+    async getCurrentState() {
+      if (hasLooked) return device.network;
+      hasLooked = true;
+      return { ...device.network, type: 'unknown', isConnected: false, isInternetReachable: false };
+    },
+  };
+}
+
 /** VolumeManagerModule.java, VolumeManager.m */
 function createVolume({ journal }: ModuleTools) {
   let level = 0.5;
@@ -62,7 +76,7 @@ export const createLibraryModules = (tools: ModuleTools): Record<string, object>
   };
   return {
     RNCAsyncStorage: createStorage(),
-    RNCNetInfo: { ...emitter, configure() {}, getCurrentState: async () => device.network },
+    RNCNetInfo: createNetworkInfo(tools),
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: metrics() }) },
     RNGestureHandlerModule: createGestures(),
     VolumeManager: createVolume(tools),

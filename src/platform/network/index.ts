@@ -10,9 +10,16 @@ let latest: NetworkState = {
 };
 let isWatching = false;
 
+/**
+ * Of a network that it can't name, Android says "unknown" and not connected: until it has looked for
+ * the first time, and where the device has one of a rare kind. That is no "none".
+ */
 function accept(state: NetInfoState): NetworkState {
-  latest = state;
-  return state;
+  const isKnown = state.type !== 'unknown';
+  latest = isKnown
+    ? state
+    : { ...state, isConnected: null, isInternetReachable: state.isInternetReachable || null };
+  return latest;
 }
 
 function watch() {

@@ -19,6 +19,7 @@ export async function followSystem({ phone, model, step, goBack }: Walk): Promis
     const { notifications } = phone;
     notifications.tapReminder({ itemId: HARBOUR, scheduleTime: EVENING, timeOffsetMin: 0 });
     await phone.see(/^Harbour/);
+    await phone.see('showtimes_button');
     await pass(SECOND);
     assert.equal(phone.count('showtimes_button'), 1);
     notifications.tapPush({ itemId: QUIZ });

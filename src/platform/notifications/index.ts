@@ -1,3 +1,4 @@
+import * as Application from 'expo-application';
 import * as ExpoNotifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { keyValueStore } from '../keyValueStore';
@@ -14,6 +15,7 @@ const FOREGROUND_MARK = 'shownInForeground';
 // iOS refuses a date that has passed, and cuts dates down to whole seconds.
 const SHORTEST_DELAY = 2000;
 const EXACT_TIMES_ASKED = 'exactTimesAsked';
+const OPENED_PUSH = 'openedPush';
 
 const opened = createListeners<DeviceNotification>();
 const pushes = createListeners<PushMessage>();
@@ -62,14 +64,28 @@ ExpoNotifications.addNotificationReceivedListener(({ request }) => {
 });
 
 // The tap that starts the app arrives before any screen listens: keep it until it is asked for.
-const lastResponse = ExpoNotifications.getLastNotificationResponse();
-let launch = lastResponse ? read(lastResponse.notification.request) : null;
+let launch = ExpoNotifications.getLastNotificationResponse()?.notification.request ?? null;
 let isLaunchAnswered = false;
+let openedPush: string | null = null;
 
-ExpoNotifications.addNotificationResponseReceivedListener(({ notification }) => {
-  const tapped = read(notification.request);
-  if (isLaunchAnswered) opened.emit(tapped);
-  else launch = tapped;
+/**
+ * A message that has started the app is told again with each activity that Android makes in the place
+ * of that one, also days later in another process.
+ */
+function isOpenedAgain(request: ExpoNotifications.NotificationRequest): boolean {
+  if (Platform.OS !== 'android' || !isPush(request)) return false;
+  const { identifier } = request;
+  if (identifier === openedPush) return true;
+  openedPush = identifier;
+  keyValueStore.setMany([[OPENED_PUSH, identifier]]).catch((error) => {
+    console.warn('The opened message could not be noted', error);
+  });
+  return false;
+}
+
+ExpoNotifications.addNotificationResponseReceivedListener(({ notification: { request } }) => {
+  if (!isLaunchAnswered) launch = request;
+  else if (!isOpenedAgain(request)) opened.emit(read(request));
 });
 
 function readPermission(
@@ -100,9 +116,12 @@ export const notifications: Notifications = {
       }),
     ),
   async askForExactTimes() {
-    const [isAsked] = await keyValueStore.getMany([EXACT_TIMES_ASKED]);
-    if (isAsked || (await ExpoNotifications.getExactAlarmPermissionsAsync()).granted) return;
-    await keyValueStore.setMany([[EXACT_TIMES_ASKED, 'yes']]);
+    if ((await ExpoNotifications.getExactAlarmPermissionsAsync()).granted) return;
+    // A backup brings the note to the viewer's next phone, but not what was allowed.
+    const installation = (await Application.getInstallationTimeAsync()).toISOString();
+    const [askedIn] = await keyValueStore.getMany([EXACT_TIMES_ASKED]);
+    if (askedIn === installation) return;
+    await keyValueStore.setMany([[EXACT_TIMES_ASKED, installation]]);
     await ExpoNotifications.requestExactAlarmPermissionsAsync();
   },
   async createChannel({ id, name }) {
@@ -135,11 +154,15 @@ export const notifications: Notifications = {
     await Promise.all(ids.map((id) => ExpoNotifications.dismissNotificationAsync(id)));
   },
   async getInitialNotification() {
+    if (isLaunchAnswered) return null;
+    const [noted] = await keyValueStore.getMany([OPENED_PUSH]).catch(() => []);
+    openedPush ??= noted ?? null;
     const answer = launch;
     launch = null;
     isLaunchAnswered = true;
-    if (answer) ExpoNotifications.clearLastNotificationResponse();
-    return answer;
+    if (!answer) return null;
+    ExpoNotifications.clearLastNotificationResponse();
+    return isOpenedAgain(answer) ? null : read(answer);
   },
   addOpenedListener: opened.add,
   addPushListener: pushes.add,

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { fakes } from '../testing';
 import type { Notifications } from './types';
 
@@ -8,9 +9,12 @@ const mockListeners: Record<'received' | 'tapped', Listener> = {
   received: () => {},
   tapped: () => {},
 };
-const mockAnswers = { isExact: false };
+const mockAnswers = { isExact: false, installedAt: 1 };
 const mockCalls = { schedule: jest.fn(async (_: unknown) => 'id'), askExact: jest.fn() };
 
+jest.mock('expo-application', () => ({
+  getInstallationTimeAsync: async () => new Date(mockAnswers.installedAt),
+}));
 jest.mock('expo-notifications', () => ({
   SchedulableTriggerInputTypes: { DATE: 'date' },
   setNotificationHandler: () => {},
@@ -75,6 +79,36 @@ test('a reminder that is due already is set late enough for an iPhone to take it
   expect(Math.floor(trigger.date / 1000) * 1000).toBeGreaterThan(NOW + 999 + 500);
 });
 
+test('a message that has started the app opens its page once, whatever Android tells later', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const tap = (identifier: string) => {
+    const request = { identifier, content: { ...content, data: SENT }, trigger: { type: 'push' } };
+    mockListeners.tapped({ notification: { request } });
+  };
+  const start = () => {
+    let started: Notifications | undefined;
+    jest.isolateModules(() => {
+      started = jest.requireActual<{ notifications: Notifications }>('.').notifications;
+    });
+    return started as Notifications;
+  };
+  const first = start();
+  const opened: string[] = [];
+  first.addOpenedListener(({ id }) => opened.push(id));
+  tap('a');
+  expect(await first.getInitialNotification()).toMatchObject({ id: 'a' });
+  // The system has made the activity anew, from what started the one before.
+  tap('a');
+  tap('b');
+  expect(opened).toEqual(['b']);
+  // It has ended the process, and the viewer comes back through the list of apps.
+  const second = start();
+  tap('b');
+  expect(await second.getInitialNotification()).toBeNull();
+  jest.restoreAllMocks();
+  fakes.keyValueStore.records.clear();
+});
+
 test('the viewer is asked once for exact times, and only where they are needed', async () => {
   mockAnswers.isExact = true;
   await notifications.askForExactTimes();
@@ -83,5 +117,9 @@ test('the viewer is asked once for exact times, and only where they are needed',
   await notifications.askForExactTimes();
   await notifications.askForExactTimes();
   expect(mockCalls.askExact).toHaveBeenCalledTimes(1);
+  // Another phone, with the backup of this one.
+  mockAnswers.installedAt = 2;
+  await notifications.askForExactTimes();
+  expect(mockCalls.askExact).toHaveBeenCalledTimes(2);
   fakes.keyValueStore.records.clear();
 });

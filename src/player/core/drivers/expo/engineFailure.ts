@@ -11,19 +11,23 @@ export const engineFailure = () =>
   new EngineError(ErrorCodes.MEDIA_LOAD_FAILED, 'The engine reports an error');
 
 /** 0 without an answer. */
-function askForStatus(url: string, signal: AbortSignal): Promise<number> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, ANSWER_LIMIT, 0);
-    const settle = (status: number) => {
-      clearTimeout(timer);
-      resolve(status);
-    };
-    // One byte will do: a film may be one large file.
-    fetch(url, { signal, headers: { Range: 'bytes=0-0' } }).then(
-      ({ status }) => settle(status),
-      () => settle(0),
-    );
-  });
+async function askForStatus(url: string, life: AbortSignal): Promise<number> {
+  const request = new AbortController();
+  const end = () => request.abort();
+  const timer = setTimeout(end, ANSWER_LIMIT);
+  life.addEventListener('abort', end);
+  try {
+    // A film may be one large file, so one byte is asked for. A server that sends all of it is cut
+    // short: phones would take it into their memory, read or not.
+    const { signal } = request;
+    return (await fetch(url, { signal, headers: { Range: 'bytes=0-0' } })).status;
+  } catch {
+    return 0;
+  } finally {
+    clearTimeout(timer);
+    life.removeEventListener('abort', end);
+    end();
+  }
 }
 
 /**

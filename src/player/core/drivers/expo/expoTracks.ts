@@ -36,10 +36,17 @@ function findAudio({ audioTrack, availableAudioTracks: tracks }: VideoPlayer) {
   return chosen ?? tracks.find(({ isDefault }) => isDefault) ?? tracks[0];
 }
 
-export function readTracks(player: VideoPlayer): EngineTracks {
+/**
+ * `chosenText`: engines show no subtitles but chosen ones. Android's names one all the same, in the
+ * language that the viewer has set for the captions of the system.
+ */
+export function readTracks(
+  player: VideoPlayer,
+  chosenText: PlayerTrack | null = null,
+): EngineTracks {
   return {
     text: withoutRepeats(player.availableSubtitleTracks).map(
-      toTrack(TrackType.Text, TrackKind.Subtitles, player.subtitleTrack),
+      toTrack(TrackType.Text, TrackKind.Subtitles, chosenText && player.subtitleTrack),
     ),
     audio: withoutRepeats(player.availableAudioTracks).map(
       toTrack(TrackType.Audio, TrackKind.Main, findAudio(player)),

@@ -12,6 +12,7 @@ jest.mock('expo-video', () => {
 
 const ZERO = Date.UTC(2026, 0, 1);
 const BASE = 'https://tv.example/film';
+const EDGE = 'https://edge.example/7/film';
 const FILM = '#EXT-X-PLAYLIST-TYPE:VOD\n#EXTINF:600,\nfilm.m4s\n#EXT-X-ENDLIST';
 const MASTER = `#EXTM3U
 #EXT-X-STREAM-INF:BANDWIDTH=1000,CODECS="avc1,mp4a"
@@ -43,8 +44,10 @@ beforeEach(() => {
   NativePlayer.all = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     if (status === undefined) throw new TypeError('Network request failed');
-    const text = `${files[String(url).slice(BASE.length + 1)]}`;
-    return { ok: status === 200, status, text: async () => text } as Response;
+    const name = String(url).split('/').at(-1) ?? '';
+    const text = async () => `${files[name]}`;
+    // The operator's address leads to a server nearby.
+    return { ok: status === 200, status, text, url: `${EDGE}/${name}` } as Response;
   });
 });
 afterEach(() => {
@@ -171,6 +174,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       duration: 600,
       audio: [english, slovak, slovak],
       subtitles: [english],
+      captions: english,
       pictures: [high, low, unknown],
     });
     driver.setMaxBitrate(1000);
@@ -182,11 +186,13 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       ['Slovak', true],
     ]);
     expect(video).toHaveLength(2);
+    expect(text.map(({ selected }) => selected)).toEqual([false]);
     const missing = { id: 'de', label: '', language: 'de', selected: false };
     driver.selectAudio({ ...missing, kind: TrackKind.Main, type: TrackType.Audio });
     expect(engine().audioTrack).toBeNull();
     driver.selectText(text[0] ?? null);
     expect(engine().subtitleTrack).toBe(english);
+    expect(driver.tracks.text[0]?.selected).toBe(true);
     // A new engine is told again.
     engine().fail();
     await pass(SECOND);
@@ -279,6 +285,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     });
     await pass(SECOND);
     await failure;
+    // Phones would go on taking in a film that comes whole.
+    expect(jest.mocked(fetch).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
     await driver.destroy();
     expect(engine()).toMatchObject({ isReleased: true, listenerCount: 0 });
     expect(jest.getTimerCount()).toBe(0);
@@ -294,7 +302,7 @@ test('a film shows its preview pictures', async () => {
   await pass(SECOND);
   await done;
   expect(await driver.getThumbnail(33 * SECOND)).toEqual({
-    url: `${BASE}/two.jpg`,
+    url: `${EDGE}/two.jpg`,
     start: 32 * SECOND,
     end: 34 * SECOND,
     width: 100,

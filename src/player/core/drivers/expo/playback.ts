@@ -47,7 +47,7 @@ export class Playback {
   }
 
   get tracks() {
-    return readTracks(this.engine.player);
+    return readTracks(this.engine.player, this.parts.settings.tracks.text);
   }
 
   private get isOver() {

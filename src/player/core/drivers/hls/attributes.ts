@@ -13,10 +13,16 @@ export const readLines = (text: string): string[] => text.split(/\r?\n/).filter(
 
 export const resolveUrl = (url: string, base: string): string => new URL(url, base).href;
 
-/** Text of a playlist; fails for anything else. */
-export async function fetchPlaylist(url: string, signal: AbortSignal): Promise<string> {
-  const response = await fetch(url, { signal });
+export interface Playlist {
+  text: string;
+  /** Where it was found in the end: its own addresses count from there, not from one that redirects. */
+  url: string;
+}
+
+/** Fails for anything but a playlist. */
+export async function fetchPlaylist(address: string, signal: AbortSignal): Promise<Playlist> {
+  const response = await fetch(address, { signal });
   const text = response.ok ? await response.text() : '';
   if (!text.startsWith('#EXTM3U')) throw new Error(`No playlist (HTTP ${response.status})`);
-  return text;
+  return { text, url: response.url || address };
 }

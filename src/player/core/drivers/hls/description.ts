@@ -1,6 +1,6 @@
 import { secondsToMilliseconds } from '@/base/time/units';
 import { MIME_TYPE } from '../../constants';
-import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './attributes';
+import { fetchPlaylist, type Playlist, readAttributes, readLines, resolveUrl } from './attributes';
 
 /**
  * What the phones' engine doesn't tell about an HLS stream: whether it is live or a recording that
@@ -20,18 +20,18 @@ export interface HlsDescription {
 const RESERVED_SEGMENTS = 3;
 
 interface MasterPlaylist {
-  mediaUrl: string;
+  /** Missing in a playlist without variants, which is the media playlist itself. */
+  mediaUrl?: string;
   previewsUrl?: string;
 }
 
-function readMaster(text: string, url: string): MasterPlaylist {
+function readMaster({ text, url }: Playlist): MasterPlaylist {
   const lines = readLines(text);
   const stream = lines.findIndex((line) => line.startsWith('#EXT-X-STREAM-INF:'));
   const previews = lines.find((line) => line.startsWith('#EXT-X-IMAGE-STREAM-INF:'));
   const previewsPath = previews && readAttributes(previews).URI;
   return {
-    // A playlist without variants is the media playlist itself.
-    mediaUrl: stream < 0 ? url : resolveUrl(lines[stream + 1] ?? '', url),
+    mediaUrl: stream < 0 ? undefined : resolveUrl(lines[stream + 1] ?? '', url),
     previewsUrl: previewsPath && resolveUrl(previewsPath, url),
   };
 }
@@ -64,12 +64,12 @@ export const isHls = ({ url, mimeType }: { url: string; mimeType?: string }): bo
 
 /** Where the list of preview pictures lies; nothing for a stream without. */
 export async function findPreviewsUrl(url: string, signal: AbortSignal) {
-  return readMaster(await fetchPlaylist(url, signal), url).previewsUrl;
+  return readMaster(await fetchPlaylist(url, signal)).previewsUrl;
 }
 
 export async function describeHls(url: string, signal: AbortSignal): Promise<HlsDescription> {
-  const text = await fetchPlaylist(url, signal);
-  const { mediaUrl, previewsUrl } = readMaster(text, url);
-  const media = mediaUrl === url ? text : await fetchPlaylist(mediaUrl, signal);
-  return { ...readMedia(media), previewsUrl };
+  const master = await fetchPlaylist(url, signal);
+  const { mediaUrl, previewsUrl } = readMaster(master);
+  const { text } = mediaUrl ? await fetchPlaylist(mediaUrl, signal) : master;
+  return { ...readMedia(text), previewsUrl };
 }

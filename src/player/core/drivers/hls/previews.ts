@@ -1,6 +1,6 @@
 import { SECOND, secondsToMilliseconds } from '@/base/time/units';
 import type { PlayerThumbnail } from '../../types';
-import { fetchPlaylist, readAttributes, readLines, resolveUrl } from './attributes';
+import { fetchPlaylist, type Playlist, readAttributes, readLines, resolveUrl } from './attributes';
 
 /** One image with several pictures, row by row. */
 interface PreviewSheet {
@@ -20,7 +20,7 @@ const readPair = (text = ''): [number, number] => {
   return [first, second];
 };
 
-function readPreviewSheets(text: string, url: string): PreviewSheet[] {
+function readPreviewSheets({ text, url }: Playlist): PreviewSheet[] {
   const sheets: PreviewSheet[] = [];
   let tiles: Record<string, string> = {};
   let length = 0;
@@ -105,6 +105,6 @@ export class HlsPreviews {
   private async fetchSheets(): Promise<PreviewSheet[]> {
     this.fetchedAt = Date.now();
     const url = await this.findUrl();
-    return url ? readPreviewSheets(await fetchPlaylist(url, this.signal), url) : [];
+    return url ? readPreviewSheets(await fetchPlaylist(url, this.signal)) : [];
   }
 }

@@ -7,6 +7,8 @@ export interface NativeStream {
   windowStart?: number;
   audio?: Partial<AudioTrack>[];
   subtitles?: Partial<SubtitleTrack>[];
+  /** In the language of the system's captions: Android names them as chosen and doesn't show them. */
+  captions?: Partial<SubtitleTrack>;
   pictures?: Partial<VideoTrack>[];
 }
 
@@ -224,6 +226,7 @@ export class NativePlayer {
         this.availableVideoTracks = stream.pictures ?? [];
         this.emit('sourceLoad');
       };
+      if (os === 'android') this.subtitleTrack ??= stream.captions ?? null;
       if (os === 'android') showTracks();
       else this.later(showTracks, LOADING_TIME);
       this.goOn();

@@ -78,6 +78,26 @@ test('the right half is volume, the left brightness, which ends with the player'
   expect(fakes.brightness.getShownLevel()).toBe(0.5);
 });
 
+test('other apps keep their brightness, and what the viewer sets there stays', async () => {
+  const go = (state: 'active' | 'inactive') => act(async () => fakes.appState.set(state));
+  fakes.brightness.setSystemLevel(0.5);
+  await draw();
+  drag([200, 100], [200, 300]);
+  const chosen = fakes.brightness.getShownLevel();
+  expect(chosen).toBeLessThan(0.2);
+  await go('inactive');
+  expect(fakes.brightness.getShownLevel()).toBe(0.5);
+  fakes.brightness.setSystemLevel(0.52);
+  await go('active');
+  expect(fakes.brightness.getShownLevel()).toBe(chosen);
+  await go('inactive');
+  fakes.brightness.setSystemLevel(0.9);
+  await go('active');
+  expect(fakes.brightness.getShownLevel()).toBe(0.9);
+  screen.unmount();
+  expect(fakes.brightness.getShownLevel()).toBe(0.9);
+});
+
 test.each([
   ['up', 300, 150, 0.3, 0.6],
   ['down', 200, 290, 0, 0.15],

@@ -59,6 +59,8 @@ export interface PlayerUIProps {
   onGoToNextEpisode?: (asset?: Asset) => void;
 }
 
+const ABOVE_CONTROLS = { zIndex: 4 };
+
 /** All that lies over the picture; needs a `PlayerUIContainer` around it. */
 export function RegularUI({
   playerInstance,
@@ -114,7 +116,7 @@ export function RegularUI({
     <Background blockingReason={blockingReason}>
       {areControlsAllowed ? (
         <>
-          <PermanentContainer>
+          <PermanentContainer style={ABOVE_CONTROLS}>
             <Center>
               <Loader playerInstance={playerInstance} color={color.contrast1} />
             </Center>

@@ -11,6 +11,7 @@ import { PlayerUIState, usePlayerUIContext } from '../../overlayState/overlaySta
 import { getSizeForDevice } from '../../overlayState/sizes';
 import { SeekRelativeButton, Sign } from '../../timeline/heldSeek/SeekRelativeButton';
 import { Center } from '../shell/boxes';
+import { useIsWaiting } from '../shell/useIsWaiting';
 import { BlockingMessage, type BlockingReason, UnlockButton } from './blocking';
 import { PlayPauseButton, type PlayPausePress } from './PlayPauseButton';
 import { PrevNextChannelButton, Type } from './PrevNextChannelButton';
@@ -28,6 +29,9 @@ const FADE = { duration: 200 };
 /** A phone held upright has no room between the buttons. */
 const NARROW = 600;
 const GAP = getSizeForDevice(98);
+
+/** The spinner stands in the icon's place; the button still answers. */
+const BEHIND_SPINNER = { icon: { opacity: 0 } };
 
 const sheet = StyleSheet.create({
   fill: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
@@ -67,6 +71,7 @@ export function PlayerControls({
   const { isDragSeeking } = (usePlayerUIContext() ?? { state: PlayerUIState }).state;
   const [opacity] = useState(() => new Animated.Value(1));
   const gap = useWindowDimensions().width < NARROW ? 0 : GAP;
+  const isWaiting = useIsWaiting(playerInstance);
   const hasChannels = (epgData?.channels.length ?? 0) > 1;
   const canSeek = !hasChannels && !blockingReason;
 
@@ -107,6 +112,7 @@ export function PlayerControls({
               testID="play-pause-test"
               playerInstance={playerInstance}
               color={color.contrast1}
+              styles={isWaiting ? BEHIND_SPINNER : undefined}
               onPlayPausePress={onPlayPausePress}
             />
           )}

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ActivityIndicator } from '@/kit/primitives/ActivityIndicator';
 import type { PlayerInstance } from '../../core/playerInstance';
-import { useEventListener } from '../../hooks/useEventListener';
+import { useIsWaiting } from './useIsWaiting';
 
 interface LoaderProps {
   playerInstance?: PlayerInstance | null;
@@ -13,31 +12,14 @@ interface LoaderProps {
 }
 
 /** Spins while the player lacks data. */
-export function Loader({ playerInstance, style, size = 'large', color = '' }: LoaderProps) {
-  const [isWaiting, setWaiting] = useState(false);
-  const start = () => setWaiting(true);
-  const stop = () => setWaiting(false);
-  useEventListener('waiting', start, playerInstance);
-  // Comes at the end of the wait as well.
-  useEventListener('buffering', ({ buffering }) => setWaiting(buffering), playerInstance);
-  useEventListener('canplay', stop, playerInstance);
-  useEventListener('play', stop, playerInstance);
-  useEventListener(
-    'troublechange',
-    () => {
-      if (playerInstance?.failure) stop();
-    },
-    playerInstance,
-  );
-  return (
-    <ActivityIndicator
-      testID="loader-indicator"
-      animating={isWaiting}
-      size={size}
-      color={color || undefined}
-      style={style}
-    />
-  );
-}
+export const Loader = ({ playerInstance, style, size = 'large', color = '' }: LoaderProps) => (
+  <ActivityIndicator
+    testID="loader-indicator"
+    animating={useIsWaiting(playerInstance)}
+    size={size}
+    color={color || undefined}
+    style={style}
+  />
+);
 
 Loader.displayName = 'Loader';

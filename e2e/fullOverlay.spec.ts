@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/test.ts';
+
+/** The page for those who build the player: the package's own overlay over a film. */
+async function watch(page: Page) {
+  const pause = page.getByRole('button', { name: 'Pause' });
+  await expect(pause).toBeVisible();
+  const back = await page.getByTestId('player_back_button').boundingBox();
+  if (!back) throw new Error('There is no way back');
+  const layer = page.getByTestId('player_controls');
+  return {
+    back: { x: back.x + back.width / 2, y: back.y + back.height / 2 },
+    expectShown: () => expect(layer).toHaveCSS('opacity', '1'),
+    expectHidden: () => expect(layer).toHaveCSS('opacity', '0', { timeout: 10_000 }),
+    choices: page.getByRole('toolbar', { name: 'Play' }),
+  };
+}
+
+test('hidden controls do nothing: a click or a key only shows them', async ({ openApp }) => {
+  const page = await openApp('web', '/?overlay=Film');
+  const { back, expectShown, expectHidden, choices } = await watch(page);
+  await expectHidden();
+  await page.mouse.click(back.x, back.y);
+  await expectShown();
+  await expect(choices).toHaveCount(0);
+  await page.mouse.click(back.x, back.y);
+  await expect(choices).toBeVisible();
+
+  await expectHidden();
+  await page.keyboard.press('Tab');
+  await expectShown();
+  await page.getByRole('button', { name: 'Pause' }).focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
+});
+
+test('a drag on the seek bar moves the film and leaves the controls there', async ({ openApp }) => {
+  const page = await openApp('web', '/?overlay=Film');
+  const { expectShown } = await watch(page);
+  const bar = await page.getByTestId('player_seeker').boundingBox();
+  if (!bar) throw new Error('There is no seek bar');
+  const y = bar.y + bar.height / 2;
+  await page.mouse.move(bar.x + bar.width * 0.1, y);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width * 0.5, y - 200, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByTestId('elapsed_time')).toHaveText(/^0?5:0/);
+  await expectShown();
+});

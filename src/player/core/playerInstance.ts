@@ -43,6 +43,8 @@ export interface PlayerInstance extends PlayerEventTarget {
   readonly pausedByDeviceAt: number | null;
   readonly playing: boolean;
   readonly seeking: boolean;
+  /** The picture waits for data; "waiting" and "canplay" tell of changes. */
+  readonly buffering: boolean;
   /** Why playback has ended; null again once `play` or a load tries anew. */
   readonly failure: PlayerErrorRecord | null;
   /**

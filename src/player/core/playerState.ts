@@ -42,6 +42,10 @@ export abstract class PlayerState {
     return this.isPlaying;
   }
 
+  get buffering() {
+    return this.session?.reconnection.isStandingStill ?? false;
+  }
+
   get failure() {
     return this.lastFailure;
   }

@@ -28,7 +28,7 @@ export class Reconnection {
   private readonly context: ReconnectionContext;
   private error: PlayerErrorRecord | null = null;
   /** A stream begins without a picture. */
-  private isStandingStill = true;
+  private isStill = true;
   /** The picture has stood for so long that the viewer has to be told, whatever the reason. */
   private isOverdue = false;
   private silence: ReturnType<typeof setTimeout> | undefined;
@@ -45,9 +45,13 @@ export class Reconnection {
     this.watchSilence();
   }
 
+  get isStandingStill(): boolean {
+    return this.isStill;
+  }
+
   /** The viewer sees no moving picture, and missing data is why. */
   get isWaiting(): boolean {
-    return this.isStandingStill && (this.error !== null || this.isOverdue);
+    return this.isStill && (this.error !== null || this.isOverdue);
   }
 
   /** Resolves when it is time to ask again, and when the stream ends. */
@@ -89,9 +93,9 @@ export class Reconnection {
     this.presentLead = null;
   }
 
-  setStandingStill(isStandingStill: boolean): void {
-    if (isStandingStill === this.isStandingStill) return;
-    this.isStandingStill = isStandingStill;
+  setStandingStill(isStill: boolean): void {
+    if (isStill === this.isStill) return;
+    this.isStill = isStill;
     this.watchSilence();
     this.update();
   }
@@ -127,7 +131,7 @@ export class Reconnection {
   private watchSilence(): void {
     clearTimeout(this.silence);
     this.isOverdue = false;
-    if (!this.isStandingStill) return;
+    if (!this.isStill) return;
     this.silence = setTimeout(() => {
       this.isOverdue = true;
       this.update();

@@ -11,6 +11,7 @@ import { PlayerControls } from './controls/PlayerControls';
 import { VolumeControls } from './controls/VolumeControls';
 import { PlayerFooter } from './footer/PlayerFooter';
 import { PlayerHeader } from './header/PlayerHeader';
+import { usePlayerStatus } from './playerStatus';
 import { makePlayer } from './testing';
 import type { PlayerControlsProps, PlayerFooterProps } from './types';
 import { useAlert } from './useAlert';
@@ -250,6 +251,16 @@ describe('footer', () => {
     await draw({ item: program(), streamType: 'LIVE' });
     expect(idsOf(/Icon_button$/)).toEqual(['recordIcon_button']);
   });
+});
+
+test('a picture that stands is seen to wait, also when it stopped before the controls came', async () => {
+  const { player, driver } = await makePlayer();
+  player.play();
+  driver.report({ type: 'waiting' });
+  const { result } = renderHook(() => usePlayerStatus(player));
+  expect(result.current).toMatchObject({ isPlaying: true, isWaiting: true });
+  act(() => driver.report({ type: 'canplay' }));
+  expect(result.current.isWaiting).toBe(false);
 });
 
 test('a failure is told, also one from before the controls came, until the stream is tried again', async () => {

@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
-import { useEventListener } from '@/player/hooks/useEventListener';
 import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 
 const EVENTS: PlayerEventName[] = [
   'play',
   'pause',
   'playing',
+  'waiting',
+  'canplay',
   'ended',
   'error',
   'troublechange',
@@ -17,6 +17,7 @@ const EVENTS: PlayerEventName[] = [
 const read = (player: PlayerInstance | null | undefined) => ({
   isPaused: player?.paused ?? false,
   isPlaying: player?.playing ?? false,
+  isBuffering: player?.buffering ?? false,
   hasFailed: Boolean(player?.failure),
   isWaitingForNetwork: player?.isWaitingForNetwork ?? false,
   hasAdBreaks: Boolean(player?.adBreaks.length),
@@ -24,10 +25,8 @@ const read = (player: PlayerInstance | null | undefined) => ({
 
 /** What the controls show of the player, apart from its position. */
 export function usePlayerStatus(player: PlayerInstance | null) {
-  const { isPaused, isPlaying, ...status } = usePlayerSnapshot(player, EVENTS, read);
-  const [stalled, setStalled] = useState<PlayerInstance | null>(null);
-  useEventListener('buffering', ({ buffering }) => setStalled(buffering ? player : null), player);
+  const { isPaused, isPlaying, isBuffering, ...status } = usePlayerSnapshot(player, EVENTS, read);
   // A browser that wants a touch first has paused the player: then it waits for the viewer.
-  const isWaiting = !isPaused && (!player || !isPlaying || stalled === player);
+  const isWaiting = !isPaused && (!isPlaying || isBuffering);
   return { ...status, isPaused: isPaused || status.hasFailed, isPlaying, isWaiting };
 }

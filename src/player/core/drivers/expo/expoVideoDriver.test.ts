@@ -234,6 +234,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(show).toHaveBeenCalledWith(engine());
     expect(old).toMatchObject({ isReleased: true, listenerCount: 0 });
     expect(names()).toContain('resumed');
+    // Without it the player would take the picture for standing, and give up after a while.
+    expect(names().findLast((name) => name === 'waiting' || name === 'canplay')).toBe('canplay');
     await pass(SECOND);
     expect(Math.floor(driver.position / SECOND)).toBe(181);
   });

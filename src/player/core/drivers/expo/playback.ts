@@ -160,6 +160,8 @@ export class Playback {
     else if (stream.position !== position) stream.move(successor.player, stream.position);
     this.apply('Buffer');
     if (this.wantsPlay) successor.player.play();
+    // It was not listened to when it became ready.
+    if (successor.status === 'readyToPlay') parts.report({ type: 'canplay' });
     parts.report({ type: 'resumed' });
     this.renewTracks();
   }

@@ -1,5 +1,24 @@
 import { VideoElement } from './videoElement';
 
+test.each([
+  [
+    'moves, whatever the engine says, and is told of when it stops',
+    1,
+    ['canplay', 'playing', 'waiting'],
+  ],
+  ['is held by the engine until there is a reserve', 0, ['playing']],
+])('a picture %s', (_, playbackRate, expected) => {
+  const state = { paused: false, readyState: 4, HAVE_FUTURE_DATA: 3, playbackRate };
+  const video = Object.assign(new EventTarget(), state);
+  const events: string[] = [];
+  const element = new VideoElement(video as never, ({ type }) => events.push(type));
+  element.setBuffering(true);
+  video.dispatchEvent(new Event('playing'));
+  video.readyState = 2;
+  video.dispatchEvent(new Event('waiting'));
+  expect(events).toEqual(expected);
+});
+
 test('nothing listens to the casting of an element that has ended, however late it comes', () => {
   const remote = new EventTarget();
   const video = Object.assign(new EventTarget(), { remote }) as HTMLVideoElement;

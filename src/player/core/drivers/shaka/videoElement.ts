@@ -124,6 +124,9 @@ export class VideoElement {
     on('playing', () => {
       if (video.paused) return;
       this.playback.hasPlayed = true;
+      // An engine that wants a reserve first holds the picture by its rate. Otherwise it may go on
+      // calling a picture that moves buffering, and say nothing when it stops.
+      if (video.playbackRate > 0) this.setBuffering(false);
       report({ type: 'playing' });
     });
     on('pause', () => {

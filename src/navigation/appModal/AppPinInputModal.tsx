@@ -30,7 +30,11 @@ export function AppPinInputModal<Item>({
   const store = useStoreApi();
   const pinCheck = usePinCheck();
 
-  useEffect(() => (fromPlayer ? () => hideBars() : undefined), [fromPlayer]);
+  // The keyboard has brought them back. Where the player closes as well, the pages below need them.
+  const restoreBars = useEffectEvent(() => {
+    if (fromPlayer && store.getState().playerData) hideBars();
+  });
+  useEffect(() => () => restoreBars(), []);
 
   const isUnlocked = useRef(false);
   const leave = useEffectEvent(() => {

@@ -155,6 +155,22 @@ describe('parental PIN', () => {
     expect(onClose.mock.calls).toEqual([[], [true]]);
   });
 
+  test.each([
+    ['stay away while the player is open', {}, true],
+    ['come back where it closed as well', null, false],
+  ])('over the player: the bars of the system %s', async (_, playerData, isHidden) => {
+    const store = open();
+    const close = () => {
+      modal.setModalContent(null);
+      store.setState({ playerData: playerData as never });
+    };
+    act(() => modal.setProtectedContent(item, null, true, close));
+    fakes.systemBars.show();
+    await settle();
+    fireEvent.press(screen.getByTestId('close_button'));
+    expect(fakes.systemBars.state.isStatusBarHidden).toBe(isHidden);
+  });
+
   test('is not sent without a network', async () => {
     open();
     const validate = jest.spyOn(appManager.api, 'validatePin').mockResolvedValue(true);

@@ -15,7 +15,13 @@ function allowSwipes(isAllowed: boolean): void {
   }
 }
 
-const readId = (): unknown => (history.state as { id?: unknown } | null)?.id;
+interface EntryState {
+  id?: unknown;
+  /** Made for a held step: the same page as the entry below. */
+  isHeldStep?: boolean;
+}
+const readState = (): EntryState => (history.state as EntryState | null) ?? {};
+const readId = (): unknown => readState().id;
 
 function createPageHistory(): PageHistory {
   let held: HeldStep | undefined;
@@ -34,7 +40,13 @@ function createPageHistory(): PageHistory {
         finish();
         return;
       }
-      if (!held) return;
+      if (!held) {
+        // Forwards to a step that nobody holds any more.
+        if (!readState().isHeldStep) return;
+        event.stopImmediatePropagation();
+        stepBack();
+        return;
+      }
       const { onBack, pageId } = held;
       held = undefined;
       allowSwipes(true);
@@ -54,10 +66,13 @@ function createPageHistory(): PageHistory {
     history.back();
   }
 
+  // The page was loaded anew while the step was held. One press would seem to do nothing.
+  if (readState().isHeldStep) stepBack();
+
   return {
     holdBack(onBack) {
       const step: HeldStep = { onBack, pageId: readId() };
-      const push = () => history.pushState(history.state, '');
+      const push = () => history.pushState({ ...history.state, isHeldStep: true }, '');
       held = step;
       allowSwipes(false);
       // An entry made now would be the one that the step on its way leaves.

@@ -48,3 +48,32 @@ test('a step that was given up leaves the next one to the pages', async () => {
   expect(pageSteps).toHaveBeenCalledTimes(1);
   expect(onBack).not.toHaveBeenCalled();
 });
+
+describe('a held step that nobody holds any more leads back to its page', () => {
+  beforeEach(() => history.pushState({ id: 'other' }, '', '/other'));
+
+  test('when the viewer goes forwards to it', async () => {
+    const onBack = jest.fn();
+    const release = pageHistory.holdBack(onBack);
+    history.back();
+    await until(() => onBack.mock.calls.length > 0);
+    release();
+    const stepBack = jest.spyOn(history, 'back');
+    history.forward();
+    await until(() => stepBack.mock.calls.length > 0);
+    await pageHistory.whenFree();
+    expect(history.state).toEqual({ id: 'other' });
+    expect(pageSteps).not.toHaveBeenCalled();
+  });
+
+  test('when it is loaded anew', async () => {
+    history.pushState({ id: 'other', isHeldStep: true }, '');
+    let reloaded = pageHistory;
+    jest.isolateModules(() => {
+      reloaded = require('.').pageHistory;
+    });
+    await reloaded.whenFree();
+    expect(history.state).toEqual({ id: 'other' });
+    expect(pageSteps).not.toHaveBeenCalled();
+  });
+});

@@ -60,6 +60,16 @@ export function useBingeWatching({
     },
     player,
   );
+  // The countdown would take away what the viewer has gone back to.
+  useEventListener(
+    'seeked',
+    () => {
+      if (!player || modalType !== bingeWatching) return;
+      const remaining = getRemainingTime(session, player, isLiveVOD);
+      if (remaining > APP_CONSTANTS.BINGE_WATCHING_LOADING_DURATION) setModalType(null);
+    },
+    player,
+  );
 
   return next;
 }

@@ -62,7 +62,8 @@ export function PlayerUI({
   const panels = use(PlayerPanelsContext);
   const userData = useStore((store) => store.userData);
   const [isBarHeld, setBarHeld] = useState(false);
-  const [isCasting, setCasting] = useState(false);
+  // Each stream has a player of its own, and one that goes no longer tells that its casting has ended.
+  const [castingPlayer, setCastingPlayer] = useState<PlayerInstance | null>(null);
   const status = usePlayerStatus(playerInstance);
   const isBusy = isLoading || (!status.hasFailed && (data.isMoving || status.isWaiting));
   const isPaused = status.isPaused && !isBusy;
@@ -87,8 +88,8 @@ export function PlayerUI({
   // A new stream is told the volume before it plays.
   useEventListener('volumechange', status.isPlaying ? showUI : undefined, playerInstance);
 
-  useEventListener('castingstarted', () => setCasting(true), playerInstance);
-  useEventListener('castingended', () => setCasting(false), playerInstance);
+  useEventListener('castingstarted', () => setCastingPlayer(playerInstance), playerInstance);
+  useEventListener('castingended', () => setCastingPlayer(null), playerInstance);
 
   const isModalBinge = modalType === playerModalsEnum.bingeWatching;
   useTextInset(playerInstance, { isBarShown: isShown, isCardOpen: isModalBinge });
@@ -141,7 +142,7 @@ export function PlayerUI({
         onInfoPress={open(playerModalsEnum.detail)}
         onHorizontalGesture={data.onHorizontalGesture}
       >
-        {isCasting ? <TvCastOverlay /> : null}
+        {castingPlayer && castingPlayer === playerInstance ? <TvCastOverlay /> : null}
         {isBusy && !isShown ? <WaitingSign /> : null}
         <FadingLayer isShown={isShown} style={styles.layer}>
           <PlayerHeader

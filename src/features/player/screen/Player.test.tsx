@@ -202,6 +202,19 @@ test('when what follows an archived programme can not be looked up, the viewer m
   expect(screen.store.getState().playerData).toEqual({ item: next, shouldRewindToStart: true });
 });
 
+test('who goes back from the end is not taken on to what follows', async () => {
+  const item = makeArchived();
+  const next = makeArchived({ id: 91, start: item.getEndTime() });
+  jest.spyOn(appManager.getApi(), 'fetchShowTimes').mockResolvedValue([next]);
+  const screen = open(makeSession(1, item, 'ARCHIVE'));
+  await screen.settle();
+  await act(async () => mockDrivers[0]?.moveTo(597_000));
+  expect(mockShown.data?.modalType).toBe('bingeWatching');
+  act(() => mockShown.playerInstance?.seek(300_000));
+  await screen.settle();
+  expect(mockShown.data?.modalType).toBeNull();
+});
+
 test('a void address leaves the viewer the place that they were on the way to', async () => {
   const screen = open(makeSession(1, makeFilm(), 'VOD'));
   await screen.settle();

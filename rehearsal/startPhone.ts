@@ -13,7 +13,12 @@ export type DeviceName = keyof typeof DEVICES;
 export const EVENING = Date.UTC(2026, 2, 4, 17, 40);
 
 /** A device with the app on it and a demo back end of its own, both on the same evening. */
-export async function startPhone(name: DeviceName, context: TestContext): Promise<Phone> {
+export async function startPhone(
+  name: DeviceName,
+  context: TestContext,
+  /** How far the device's clock is ahead of that of the back end. */
+  clockError = 0,
+): Promise<Phone> {
   const model = DEVICES[name];
   const demo = await startDemo({ pictures: 'plain' });
   context.after(() => demo.stop());
@@ -21,7 +26,7 @@ export async function startPhone(name: DeviceName, context: TestContext): Promis
   const phone = new Phone(model, {
     bundle: findBundle(model.system),
     demoPort: Number(new URL(demo.url).port),
-    now: EVENING,
+    now: EVENING + clockError,
   });
   context.after(() => phone.end());
   return phone;

@@ -13,8 +13,6 @@ const AUTOMATIC = 1;
 /** Types of expo-device (DeviceModule.kt). */
 const DEVICE_TYPE = { phone: 1, tablet: 2 };
 
-const INSTALLED_AT = Date.UTC(2026, 0, 1);
-
 function createDeviceModules(device: Device, journal: Journal): Record<string, object> {
   const { system, isTablet, brand, modelName, designName } = device.model;
   const isIos = system === 'ios';
@@ -26,7 +24,6 @@ function createDeviceModules(device: Device, journal: Journal): Record<string, o
       applicationId: 'com.example.tavelogo',
       nativeApplicationVersion: '4.0.9',
       nativeBuildVersion: '1',
-      getInstallationTimeAsync: async () => INSTALLED_AT,
       ...(isIos
         ? { getIosIdForVendorAsync: async () => '6F1A0C52-1111-4222-8333-944445555666' }
         : { androidId: 'a1b2c3d4e5f60718' }),

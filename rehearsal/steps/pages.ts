@@ -1,5 +1,15 @@
 import assert from 'node:assert/strict';
+import type { Phone } from '../phone/phone.ts';
 import { FIRST_ACTIVITY, type Walk } from './walk.ts';
+
+export async function signIn(phone: Phone): Promise<void> {
+  await phone.press('main_menu');
+  await phone.press('menu_login_button');
+  await phone.type('username_input', 'viewer');
+  await phone.type('password_input', 'viewer-pass');
+  await phone.press('login_button');
+  await phone.see('CONTINUE WATCHING');
+}
 
 /** From the first start to a signed-in viewer who has looked around. */
 export async function visitPages({ phone, model, step, goBack }: Walk): Promise<void> {
@@ -9,14 +19,7 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     await phone.see('channel_position_0');
     assert.equal(phone.device.isSideways, model.isTablet);
   });
-  await step('signs in', async () => {
-    await phone.press('main_menu');
-    await phone.press('menu_login_button');
-    await phone.type('username_input', 'viewer');
-    await phone.type('password_input', 'viewer-pass');
-    await phone.press('login_button');
-    await phone.see('CONTINUE WATCHING');
-  });
+  await step('signs in', () => signIn(phone));
   await step('shows the guide and a programme of it', async () => {
     await phone.press('tvGuideButton');
     await phone.press(/^Flea Market Detectives, First, 18:05/);

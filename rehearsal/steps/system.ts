@@ -15,6 +15,15 @@ export async function followSystem({ phone, model, step, goBack }: Walk): Promis
       await phone.see('CONTINUE WATCHING');
       assert.equal(phone.notifications.asked, 1);
     });
+  if (model.system === 'android')
+    await step('opens the reminder that was tapped while there was no activity', async () => {
+      phone.endActivity(FIRST_ACTIVITY + 10);
+      phone.notifications.tapReminder({ itemId: HARBOUR, scheduleTime: EVENING, timeOffsetMin: 0 });
+      phone.run(FIRST_ACTIVITY + 20);
+      await phone.see(/^Harbour/);
+      await goBack();
+      await phone.see('CONTINUE WATCHING');
+    });
   await step('opens what a tapped reminder and a tapped message are about, once', async () => {
     const { notifications } = phone;
     notifications.tapReminder({ itemId: HARBOUR, scheduleTime: EVENING, timeOffsetMin: 0 });

@@ -1,4 +1,3 @@
-import * as Application from 'expo-application';
 import * as ExpoNotifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { keyValueStore } from '../keyValueStore';
@@ -116,12 +115,9 @@ export const notifications: Notifications = {
       }),
     ),
   async askForExactTimes() {
-    if ((await ExpoNotifications.getExactAlarmPermissionsAsync()).granted) return;
-    // A backup brings the note to the viewer's next phone, but not what was allowed.
-    const installation = (await Application.getInstallationTimeAsync()).toISOString();
-    const [askedIn] = await keyValueStore.getMany([EXACT_TIMES_ASKED]);
-    if (askedIn === installation) return;
-    await keyValueStore.setMany([[EXACT_TIMES_ASKED, installation]]);
+    const [isAsked] = await keyValueStore.getMany([EXACT_TIMES_ASKED]);
+    if (isAsked || (await ExpoNotifications.getExactAlarmPermissionsAsync()).granted) return;
+    await keyValueStore.setMany([[EXACT_TIMES_ASKED, 'yes']]);
     await ExpoNotifications.requestExactAlarmPermissionsAsync();
   },
   async createChannel({ id, name }) {

@@ -9,12 +9,9 @@ const mockListeners: Record<'received' | 'tapped', Listener> = {
   received: () => {},
   tapped: () => {},
 };
-const mockAnswers = { isExact: false, installedAt: 1 };
+const mockAnswers = { isExact: false };
 const mockCalls = { schedule: jest.fn(async (_: unknown) => 'id'), askExact: jest.fn() };
 
-jest.mock('expo-application', () => ({
-  getInstallationTimeAsync: async () => new Date(mockAnswers.installedAt),
-}));
 jest.mock('expo-notifications', () => ({
   SchedulableTriggerInputTypes: { DATE: 'date' },
   setNotificationHandler: () => {},
@@ -117,9 +114,5 @@ test('the viewer is asked once for exact times, and only where they are needed',
   await notifications.askForExactTimes();
   await notifications.askForExactTimes();
   expect(mockCalls.askExact).toHaveBeenCalledTimes(1);
-  // Another phone, with the backup of this one.
-  mockAnswers.installedAt = 2;
-  await notifications.askForExactTimes();
-  expect(mockCalls.askExact).toHaveBeenCalledTimes(2);
   fakes.keyValueStore.records.clear();
 });

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type DeviceName, startPhone } from './startPhone.ts';
+import { signIn } from './steps/pages.ts';
+import { FIRST_ACTIVITY, pass, SECOND } from './steps/walk.ts';
+
+const HOUR = 3600 * SECOND;
+
+test('without a network, the first start and signing out say so, and work once it is there', async (context) => {
+  const phone = await startPhone('Android phone', context);
+  phone.device.connection = 'none';
+  phone.run(FIRST_ACTIVITY);
+  await phone.see(/^You are offline/);
+  phone.connect('wifi');
+  await phone.press('retry_button');
+  await phone.press('Start exploring');
+  await signIn(phone);
+  phone.connect('none');
+  await phone.press('main_menu');
+  await phone.press('menu_logout_button');
+  await phone.press('logout_button');
+  await phone.see(/^You are offline/);
+  // At first it would count as a double press.
+  await pass(SECOND);
+  await phone.press('confirm_button');
+  await phone.until(() => phone.count('confirm_button') === 0, 'the end of the message');
+  phone.connect('wifi');
+  await phone.press('logout_button');
+  await phone.see('channel_position_0');
+  phone.journal.check();
+});
+
+for (const [name, clockError] of [
+  ['Android phone', -3 * HOUR],
+  ['iPhone', 3 * HOUR],
+] satisfies [DeviceName, number][]) {
+  test(`${name}: live television plays at its edge, whatever the clock shows`, async (context) => {
+    const phone = await startPhone(name, context, clockError);
+    phone.run(FIRST_ACTIVITY);
+    await phone.press('Start exploring');
+    await signIn(phone);
+    await phone.press('Flea Market Detectives');
+    await phone.press('play_button');
+    await phone.until(() => phone.player?.playing, 'a stream');
+    await pass(2 * SECOND);
+    const told = phone.journal.lines.filter((line) => /^video (seeks|stands)/.test(line));
+    assert.deepEqual(told, []);
+    phone.journal.check();
+  });
+}

@@ -19,6 +19,8 @@ export function mergeTrees(winner: object, base: object, joinsLists = false): Tr
   const merged = new Map(Object.entries(base).map(([key, value]) => [key, copy(value)]));
   for (const [key, value] of Object.entries(winner)) {
     const known = merged.get(key);
+    // An option that a caller leaves open is no choice of his.
+    if (value === undefined && merged.has(key)) continue;
     if (isPlain(known) && isPlain(value)) merged.set(key, mergeTrees(value, known, joinsLists));
     else if (joinsLists && Array.isArray(known) && Array.isArray(value))
       merged.set(key, [...known, ...value.map(copy)]);

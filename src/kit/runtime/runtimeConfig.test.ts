@@ -9,7 +9,7 @@ test('a configuration is laid over another, and asked by key', () => {
 
   const base = { list: [2, 3], kept: 1, deep: { a: { x: 1 }, b: 2 }, gone: 'text' };
   const hostile = JSON.parse('{"deep": {"__proto__": {"isAdmin": true}, "constructor": {"x": 1}}}');
-  const config = { ...hostile, list: [1], gone: null };
+  const config = { ...hostile, list: [1], kept: undefined, gone: null };
   const merged = getMergedRuntimeConfig(config, base);
   expect(merged).toEqual({
     list: [1],

@@ -37,6 +37,8 @@ test("an application's translations lie over those of the kit", () => {
     'Sign in',
     'Korb',
   ]);
+  // English in place of a missing text is English throughout, numbers and word forms included.
+  expect(t('error.F02.title', { storageFree: 0.1 })).toBe('Less than 10% cloud storage left');
   expect([kitText('common.close'), kitText('error.D00.title')]).toEqual([
     'Schließen',
     'No internet connection',

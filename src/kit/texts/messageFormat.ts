@@ -73,17 +73,19 @@ export const messageFormat: Module & {
     language: string,
     namespace: string,
     key: string,
+    details?: { resolved?: { usedLng?: string } },
   ) => string;
 } = {
   type: 'i18nFormat',
   init: () => {},
-  parse(text, values, language, _namespace, key) {
+  parse(text, values, language, _namespace, key, details) {
     // A key that names a group of texts.
     if (typeof text !== 'string') return lastSegment(key);
     if (key.startsWith(PLAIN_GROUP)) return fillPlain(text, values);
     if (!NEEDS_PARSER.test(text)) return text;
     try {
-      return formatMessage(text, values, language);
+      // English that stands in for a missing text keeps the word forms of English.
+      return formatMessage(text, values, details?.resolved?.usedLng ?? language);
     } catch (error) {
       console.warn(`The text "${key}" could not be filled in`, error);
       return text;

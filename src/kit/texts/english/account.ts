@@ -19,7 +19,7 @@ export const account = {
     deleteButton: 'Delete account',
     deleteConfirm: {
       title: 'Delete your account?',
-      description: 'Your account and everything in it will be gone for good.',
+      description: 'Your account and everything in it will be deleted for good.',
     },
     deleteSuccess: {
       title: 'Account deleted',
@@ -120,7 +120,7 @@ export const password = {
   },
   enter: {
     title: 'Enter password',
-    description: 'To continue, enter the password of your account.',
+    description: 'To continue, enter your account password.',
     forgotPassword: 'Forgot password?',
   },
   forgot: {
@@ -137,7 +137,7 @@ export const pin = {
   add: {
     title: 'Create a PIN',
     description: 'Your PIN protects purchases, profiles and adult content.',
-    formatValidation: 'Your PIN needs 4 digits.',
+    formatValidation: 'Your PIN must have 4 digits.',
   },
   enter: {
     title: 'Enter PIN',
@@ -160,7 +160,7 @@ export const pin = {
   },
   forgot: {
     title: 'Forgot PIN?',
-    description: 'Enter the password of your account to see your PIN.',
+    description: 'Enter your account password to see your PIN.',
     forgotPassword: 'Forgot password?',
     sendButton: 'Show PIN',
     yourPin: { title: 'Your PIN', backButton: 'Back' },
@@ -224,6 +224,6 @@ export const register = {
     title: 'Register on our website',
     goTo: 'Go to',
     scanQR: 'Scan this code with your phone',
-    after: 'When you have registered, come back here and sign in.',
+    after: 'Once you have registered, come back here and sign in.',
   },
 };

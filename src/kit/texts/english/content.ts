@@ -139,5 +139,5 @@ export const myContent = { title: 'My content', backButton: 'Back to my content'
 
 export const watchHistory = {
   title: 'Recently watched',
-  noData: { title: 'Nothing here yet', description: 'What you have watched will appear here.' },
+  noData: { title: 'Nothing here yet', description: 'Titles that you watch will appear here.' },
 };

@@ -3,7 +3,7 @@ export const adobePrimetime = {
   searchTVProvider: 'Search for your TV provider',
   seeAllProviders: 'See all providers',
   seeMainProviders: 'See main providers',
-  secondScreenTitle: 'Sign in on another device',
+  secondScreenTitle: 'Sign in with another device',
 };
 
 /** Titles under which pages are counted; browsers show them on their tabs as well. */

@@ -33,12 +33,12 @@ export const svod = {
     },
     cancelDoubleConfirm: {
       title: 'Are you sure?',
-      description: 'When it ends, you can no longer watch what is included in it.',
+      description: 'Once it ends, you can no longer watch what it includes.',
     },
     cancelDoubleConfirmButton: 'Yes, cancel it',
     cancelSuccess: {
       title: 'Subscription canceled',
-      description: 'You are welcome back at any time.',
+      description: 'You can keep watching until it ends.',
     },
     cancelThis: 'Cancel this subscription',
   },
@@ -65,7 +65,7 @@ export const svod = {
     nextBillingDate: '{freeTrial, select, true {Ending on:} other {Next billing date:}}',
     noData: {
       title: 'No subscriptions yet',
-      description: 'With a subscription there is more to watch.',
+      description: 'Subscribe to watch more.',
     },
   },
 };

@@ -111,7 +111,7 @@ export const downloads = {
   },
   videoQuality: {
     title: 'Download quality',
-    description: 'A higher quality takes more space and more time.',
+    description: 'Higher quality takes more space and time.',
     high: 'High',
     standard: 'Standard',
     low: 'Low',

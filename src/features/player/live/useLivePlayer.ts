@@ -47,7 +47,8 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     isMoving,
     refreshDetailItem,
     playNextItem: next && (() => play(next, { shouldRewindToStart: true })),
-    playPreviousItem: previous && (() => play(previous)),
+    // By a clock that is behind it may still be on air, and the channel would just go on.
+    playPreviousItem: previous && (() => play(previous, { shouldRewindToStart: true })),
     playItem: play,
 
     /** What comes after an archived programme that has been seen to its end. */

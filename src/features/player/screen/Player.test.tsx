@@ -202,6 +202,19 @@ test('when what follows an archived programme can not be looked up, the viewer m
   expect(screen.store.getState().playerData).toEqual({ item: next, shouldRewindToStart: true });
 });
 
+test('the programme before comes from the archive, also by a clock that is behind', async () => {
+  const item = makeProgramme({}, HOUR);
+  const before = makeProgramme({ id: 99, hasArchive: true }, 0);
+  const row = { channel: { channelId: 7, hasArchive: true }, programs: [before, item] };
+  const answer = { totalCount: 1, items: [row] };
+  jest.spyOn(appManager.getApi(), 'fetchEpg').mockResolvedValue(answer as never);
+  const screen = open(makeSession(1, item, 'LIVE'));
+  await screen.settle();
+  act(() => mockShown.data?.playPreviousItem?.());
+  await screen.settle();
+  expect(screen.store.getState().playerData).toEqual({ item: before, shouldRewindToStart: true });
+});
+
 test('who goes back from the end is not taken on to what follows', async () => {
   const item = makeArchived();
   const next = makeArchived({ id: 91, start: item.getEndTime() });

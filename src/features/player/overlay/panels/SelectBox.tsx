@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: Theme.BU,
     gap: 12,
+    // The list cuts off what stands out.
+    outlineOffset: -2,
   },
   divided: { borderBottomWidth: 1, borderColor: Theme.secondaryButtonBorderColor },
   icon: { width: 22, height: 22 },

@@ -58,7 +58,7 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-image',
   ],
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
 const receiverAppId = process.env.CAST_RECEIVER_ID;

@@ -284,3 +284,22 @@ test('a locked programme opens after the PIN only, and a check can be given up',
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('events')).toHaveText('opens Late film, back');
 });
+
+test('a page that is not loaded yet says why it can not be, and tries again', async ({
+  start,
+  page,
+  context,
+}) => {
+  let isLost = true;
+  await page.route(/latePages-/, (route) => (isLost ? route.abort() : route.continue()));
+  await start('web', { login: 'viewer' }, '/watch-tv');
+  await visible(page, 'EPG_button').click();
+  await expect(page.getByTestId('retry_button')).toBeVisible();
+  await context.setOffline(true);
+  await page.getByTestId('retry_button').click();
+  await expect(page.getByText(/offline/i)).toBeVisible();
+  await context.setOffline(false);
+  isLost = false;
+  await page.getByTestId('retry_button').click();
+  await expect(page.getByRole('grid')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { checkFirstLoad, prepareFirstLoad } from './firstLoad.ts';
 
 const PLATFORMS = ['web', 'android', 'ios'];
 const [platform = 'web', folder = 'dist'] = process.argv.slice(2);
@@ -20,4 +21,10 @@ const child = spawn('expo', ['export', '--platform', platform, '--output-dir', f
     EXPO_NO_TELEMETRY: '1',
   },
 });
-child.once('exit', (code) => process.exit(code ?? 1));
+child.once('exit', (code) => {
+  if (code === 0 && platform === 'web') {
+    const size = prepareFirstLoad(folder);
+    if (EXPO_PUBLIC_FACES === 'off') checkFirstLoad(size);
+  }
+  process.exit(code ?? 1);
+});

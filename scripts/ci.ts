@@ -11,6 +11,12 @@ await runSteps([
   { name: 'Types on phones', stage: 1, command: 'npx tsc -p tsconfig.json' },
   { name: 'Types in browsers', stage: 1, command: 'npx tsc -p tsconfig.web.json' },
   { name: 'Tests', stage: 2, command: 'npm test', showAll: true },
+  {
+    name: "Viewers' web build, and the size of its first load",
+    stage: 3,
+    command: `node scripts/build.ts web ${builds}/web`,
+    environment: { EXPO_PUBLIC_FACES: 'off' },
+  },
   { name: 'Android bundle', stage: 3, command: `node scripts/build.ts android ${builds}/android` },
   { name: 'iOS bundle', stage: 3, command: `node scripts/build.ts ios ${builds}/ios` },
   {

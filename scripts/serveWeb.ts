@@ -4,7 +4,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { findListenHost } from './listenHost.ts';
 import { makeWebHeaders } from './webHeaders.ts';
 
@@ -22,7 +22,22 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf']);
-const compress = promisify(gzip);
+
+/** The highest quality saves another tenth, and takes seconds. */
+export const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+
+const compressBrotli = promisify(brotliCompress);
+const ENCODERS = {
+  br: (content: Buffer) => compressBrotli(content, BROTLI),
+  gzip: promisify(gzip),
+};
+type Encoding = keyof typeof ENCODERS;
+
+/** The best that the browser takes. */
+function chooseEncoding(ending: string, accepted = ''): Encoding | undefined {
+  if (!COMPRESSED.has(ending)) return undefined;
+  return (['br', 'gzip'] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
+}
 
 // The demo back end has no certificate.
 const HEADERS = makeWebHeaders('http://localhost:*');
@@ -40,10 +55,10 @@ function findFile(folder: string, address: string): string {
 /** Journeys load the same megabytes hundreds of times, so they are compressed once. */
 function createReader() {
   const ready = new Map<string, Promise<Buffer>>();
-  return (file: string, isCompressed: boolean): Promise<Buffer> => {
-    if (!isCompressed) return readFile(file);
-    const key = `${file} ${statSync(file).mtimeMs}`;
-    const known = ready.get(key) ?? readFile(file).then((content) => compress(content));
+  return (file: string, encoding?: Encoding): Promise<Buffer> => {
+    if (!encoding) return readFile(file);
+    const key = `${encoding} ${file} ${statSync(file).mtimeMs}`;
+    const known = ready.get(key) ?? readFile(file).then(ENCODERS[encoding]);
     ready.set(key, known);
     known.catch(() => ready.delete(key));
     return known;
@@ -57,16 +72,16 @@ export function serveWeb(folder: string, port: number): Promise<Server> {
     const ending = extname(file);
     // Names of built files change with their content.
     const isBuilt = file.includes('_expo') || file.includes('assets');
-    const isCompressed =
-      COMPRESSED.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
+    const encoding = chooseEncoding(ending, String(request.headers['accept-encoding'] ?? ''));
     try {
-      const content = await read(file, isCompressed);
+      const content = await read(file, encoding);
       response.writeHead(200, {
         ...HEADERS,
         'Content-Type': TYPES[ending] ?? 'application/octet-stream',
         'Content-Length': content.length,
         'Cache-Control': isBuilt ? 'max-age=31536000, immutable' : 'no-cache',
-        ...(isCompressed ? { 'Content-Encoding': 'gzip' } : {}),
+        ...(encoding ? { 'Content-Encoding': encoding } : {}),
+        Vary: 'Accept-Encoding',
       });
       response.end(request.method === 'HEAD' ? undefined : content);
     } catch (error) {

@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { readFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { test } from 'node:test';
+import { checkFirstLoad, prepareFirstLoad } from './firstLoad.ts';
 import { judgeImport } from './layers.ts';
 import { readOutcome, withoutPassed } from './runSteps.ts';
 import { makeWebHeaders } from './webHeaders.ts';
@@ -81,5 +84,30 @@ test('operators are told the headers that the preview sends', () => {
   for (const [name, value] of Object.entries(makeWebHeaders())) {
     const text = value.replaceAll('; ', ';\n  ');
     assert.ok(document.includes(`${name}: ${text}`), `${name}: ${text}`);
+  }
+});
+
+test('browsers ask for the whole first load at once, and too much of it fails the build', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'first-load-'));
+  const write = (name: string, text: string) => writeFileSync(join(folder, name), text);
+  const noise = (length: number) =>
+    Array.from({ length }, () => String.fromCharCode(33 + Math.random() * 64)).join('');
+  try {
+    mkdirSync(join(folder, 'js'));
+    write('index.html', '<head></head><script src="/js/index-1a.js" defer></script>');
+    write('js/index-1a.js', '{"4":["/js/Late-3c.js"],"7":["/js/App-2b.js","/js/__shared-4d.js"]}');
+    write('js/App-2b.js', noise(400_000));
+    write('js/__shared-4d.js', noise(200_000));
+    const size = prepareFirstLoad(folder);
+    const html = readFileSync(join(folder, 'index.html'), 'utf8');
+    const asked = [...html.matchAll(/preload" as="script" href="([^"]+)"/g)].map(
+      ([, file]) => file,
+    );
+    assert.deepEqual(asked, ['/js/App-2b.js', '/js/__shared-4d.js']);
+    // Six bits of each byte are left.
+    assert.ok(size > 440 && size < 480, String(size));
+    assert.throws(() => checkFirstLoad(size), /at most 450/);
+  } finally {
+    rmSync(folder, { recursive: true });
   }
 });

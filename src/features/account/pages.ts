@@ -1,20 +1,13 @@
 import { t } from '@/base/translations';
-import { ConsentsDetailed } from '@/shared/account';
-import { consentHeader, type FeaturePages } from '@/shared/pages';
+import { consentHeader, type FeaturePages, latePages } from '@/shared/pages';
 import { backHeader, placeholderHeader } from '@/ui/header';
-import { ConsentsIntroRoute } from './ConsentsIntroRoute';
-import { LoginPage } from './login/LoginPage';
-import { LogoutPage } from './logout/LogoutPage';
-import { QuickOnboardingInfoScene } from './notices/QuickOnboardingInfoScene';
-import { SuspendErrorScene } from './notices/SuspendErrorScene';
-import { Onboarding } from './onboarding/Onboarding';
-import { PasswordManagement } from './passwordManagement/PasswordManagement';
-import { RegisterPage } from './RegisterPage';
+
+const accountPage = latePages(() => import('./latePages'));
 
 export const accountPages = {
   section: () => ({
     Register: {
-      screen: RegisterPage,
+      screen: accountPage('RegisterPage'),
       navigationOptions: {
         ...backHeader,
         ...placeholderHeader,
@@ -22,20 +15,20 @@ export const accountPages = {
       },
     },
     NativeConsents: {
-      screen: ConsentsDetailed,
+      screen: accountPage('ConsentsDetailed'),
       navigationOptions: consentHeader('SETTINGS.CONSENTS_MENU_ITEM_MOBILES', (navigation) =>
         navigation.navigate('home'),
       ),
     },
   }),
   modal: {
-    Login: LoginPage,
-    Logout: LogoutPage,
-    PasswordManagement,
-    ConsentsIntroPage: ConsentsIntroRoute,
-    Onboarding,
-    InfoScene: QuickOnboardingInfoScene,
-    SuspendScene: SuspendErrorScene,
+    Login: accountPage('LoginPage', 'fullScreen'),
+    Logout: accountPage('LogoutPage', 'fullScreen'),
+    PasswordManagement: accountPage('PasswordManagement', 'fullScreen'),
+    ConsentsIntroPage: accountPage('ConsentsIntroRoute', 'fullScreen'),
+    Onboarding: accountPage('Onboarding', 'fullScreen'),
+    InfoScene: accountPage('QuickOnboardingInfoScene', 'fullScreen'),
+    SuspendScene: accountPage('SuspendErrorScene', 'fullScreen'),
   },
   addresses: ['Register'],
   userAddresses: ['NativeConsents'],

@@ -1,6 +1,6 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import type { FeaturePages } from '@/shared/pages';
+import { type FeaturePages, latePages } from '@/shared/pages';
 import {
   backHeader,
   backOrTextHeader,
@@ -9,13 +9,10 @@ import {
   searchHeader,
 } from '@/ui/header';
 import { ContentPage } from './contentPage/ContentPage';
-import { Filter } from './otherPages/Filter';
-import { RecordingsDetails } from './otherPages/RecordingsDetails';
-import { RentalsBrowse, TextPage } from './otherPages/textPages';
-import { Search } from './search/Search';
-import { Showtimes } from './showtimes/Showtimes';
-import { ViewAll } from './viewAll/ViewAll';
 import { WatchTV } from './watchTv/WatchTV';
+
+/** All but the pages that the app may begin with. */
+const browsePage = latePages(() => import('./latePages'));
 
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
@@ -26,23 +23,23 @@ const viewAllHeader = ({ route }: ScreenProps) => ({
 export const browsePages = {
   section: () => ({
     Search: {
-      screen: Search,
+      screen: browsePage('Search'),
       // Without a title of its own it would have that of the section.
       navigationOptions: Device.isWeb ? { headerShown: false } : { ...backHeader, headerTitle: '' },
     },
     Showtimes: {
-      screen: Showtimes,
+      screen: browsePage('Showtimes'),
       navigationOptions: {
         ...backHeader,
         ...placeholderHeader,
         headerTitle: t('COMMON.SHOWTIMES').toUpperCase(),
       },
     },
-    ViewAll: { screen: ViewAll, navigationOptions: viewAllHeader },
-    RecordingsDetails: { screen: RecordingsDetails, navigationOptions: backHeader },
-    RentalsBrowse: { screen: RentalsBrowse, navigationOptions: backHeader },
+    ViewAll: { screen: browsePage('ViewAll'), navigationOptions: viewAllHeader },
+    RecordingsDetails: { screen: browsePage('RecordingsDetails'), navigationOptions: backHeader },
+    RentalsBrowse: { screen: browsePage('RentalsBrowse'), navigationOptions: backHeader },
   }),
-  modal: { Filter },
-  menu: { page: ContentPage, textPage: TextPage, epg: WatchTV },
+  modal: { Filter: browsePage('Filter', 'fullScreen') },
+  menu: { page: ContentPage, textPage: browsePage('TextPage'), epg: WatchTV },
   addresses: ['Search'],
 } satisfies FeaturePages;

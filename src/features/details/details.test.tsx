@@ -102,7 +102,7 @@ afterEach(() => jest.useRealTimers());
 
 test('only the answer about what is shown counts, and a failed refresh keeps it', async () => {
   show(program(1));
-  screen.getByText('Programme 1');
+  await screen.findByText('Programme 1');
   show(program(2));
   await answer(1, program(2, { name: 'Second, as it is now' }));
   await act(async () => asked[0]?.reject(new Error('too late')));

@@ -1,20 +1,15 @@
 import { t } from '@/base/translations';
-import { consentHeader, type FeaturePages } from '@/shared/pages';
+import { consentHeader, type FeaturePages, latePages } from '@/shared/pages';
 import { backOrTextHeader, plainHeader, searchHeader } from '@/ui/header';
 import { DetailsHeaderTitle } from './DetailsHeaderTitle';
-import { DetailsPage } from './DetailsPage';
-import {
-  CanalPlusAboutService,
-  CanalplusConsentDialog,
-  PackageInfoPage,
-  PreConsentPage,
-  VoyoPromoPage,
-} from './partner/partnerPages';
+
+/** Those that are loaded later. */
+export const detailsPage = latePages(() => import('./latePages'));
 
 export const detailsPages = {
   section: () => ({
     Details: {
-      screen: DetailsPage,
+      screen: detailsPage('DetailsPage'),
       navigationOptions: {
         ...backOrTextHeader,
         ...searchHeader,
@@ -22,14 +17,14 @@ export const detailsPages = {
       },
     },
     CanalplusAboutService: {
-      screen: CanalPlusAboutService,
+      screen: detailsPage('CanalPlusAboutService'),
       navigationOptions: {
         ...plainHeader,
         headerTitle: t('PARTNER.CANALPLUS.INFO_ABOUT_SERVICE_MOBILES'),
       },
     },
     CanalplusConsent: {
-      screen: CanalplusConsentDialog,
+      screen: detailsPage('CanalplusConsentDialog'),
       navigationOptions: consentHeader(
         'PARTNER.CANALPLUS.CONSENTS.MENU_ITEM_MOBILES',
         (navigation) => navigation.goBack(),
@@ -38,8 +33,8 @@ export const detailsPages = {
   }),
   addresses: ['CanalplusAboutService'],
   modal: {
-    PreConsentScene: PreConsentPage,
-    VoyoPromoScene: VoyoPromoPage,
-    PackageInfoScene: PackageInfoPage,
+    PreConsentScene: detailsPage('PreConsentPage', 'fullScreen'),
+    VoyoPromoScene: detailsPage('VoyoPromoPage', 'fullScreen'),
+    PackageInfoScene: detailsPage('PackageInfoPage', 'fullScreen'),
   },
 } satisfies FeaturePages;

@@ -1,8 +1,9 @@
-import type { FeaturePages } from '@/shared/pages';
-import { Epg } from '.';
+import { type FeaturePages, latePages } from '@/shared/pages';
 import { guideHeader } from './headerControls/guideHeader';
 
+const guidePage = latePages(() => import('./latePages'));
+
 export const guidePages = {
-  section: () => ({ TvGuide: { screen: Epg, navigationOptions: guideHeader } }),
+  section: () => ({ TvGuide: { screen: guidePage('Epg'), navigationOptions: guideHeader } }),
   addresses: ['TvGuide'],
 } satisfies FeaturePages;

@@ -1,11 +1,10 @@
 import { t } from '@/base/translations';
-import type { FeaturePages } from '@/shared/pages';
+import { type FeaturePages, latePages } from '@/shared/pages';
 import { backOrTextHeader, searchHeader } from '@/ui/header';
-import { Downloads } from './downloads/Downloads';
-import { Recordings } from './landing/Recordings';
-import { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';
 import { RecordPageRoute } from './RecordPageRoute';
 import { recordingPanel } from './recordingPanel';
+
+const recordingsPage = latePages(() => import('./latePages'));
 
 const tabsHeader = () => ({
   ...backOrTextHeader,
@@ -15,11 +14,14 @@ const tabsHeader = () => ({
 
 export const recordingsPages = {
   section: () => ({
-    RecordingsAll: { screen: TabsNavigator, navigationOptions: tabsHeader() },
-    RecordingsAllIPTV: { screen: TabsNavigatorWithIPTV, navigationOptions: tabsHeader() },
+    RecordingsAll: { screen: recordingsPage('TabsNavigator'), navigationOptions: tabsHeader() },
+    RecordingsAllIPTV: {
+      screen: recordingsPage('TabsNavigatorWithIPTV'),
+      navigationOptions: tabsHeader(),
+    },
   }),
   modal: { RecordPage: RecordPageRoute },
-  menu: { recordings: Recordings, downloads: Downloads },
+  menu: { recordings: recordingsPage('Recordings'), downloads: recordingsPage('Downloads') },
   playerPanels: { recording: recordingPanel },
   userAddresses: ['RecordingsAll', 'RecordingsAllIPTV'],
 } satisfies FeaturePages;

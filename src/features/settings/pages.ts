@@ -1,66 +1,67 @@
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
-import type { FeaturePages } from '@/shared/pages';
+import { type FeaturePages, latePages } from '@/shared/pages';
 import { backHeader, plainHeader } from '@/ui/header';
-import { AccountInfo } from './accountInfo/AccountInfo';
-import { AppInfo } from './appSettings/AppInfo';
-import { ClearCache } from './appSettings/ClearCache';
-import { NetworkSettings } from './appSettings/NetworkSettings';
-import { VideoQualitySettings } from './appSettings/VideoQualitySettings';
-import { DeviceManagement } from './devices/DeviceManagement';
 import {
-  CopyFavorites,
-  FavoritesSettings,
   favoritesSettingsNavigationOptions,
-  PackageFavorite,
   packageFavoriteNavigationOptions,
-} from './favorites';
-import { LanguageSettings } from './language/LanguageSettings';
-import { Settings } from './menu';
+} from './favorites/header';
 import { namesBesideMenu } from './menu/settingsSections';
-import { ParentalPage } from './parental/ParentalPage';
-import { ResetPin } from './resetPin/ResetPin';
+
+const settingsPage = latePages(() => import('./latePages'));
 
 const titled = (titleKey: string) => ({ ...plainHeader, headerTitle: t(titleKey) });
 
 export const settingsPages = {
   section: () => ({
     SettingsParental: {
-      screen: ParentalPage,
+      screen: settingsPage('ParentalPage'),
       navigationOptions: titled('SETTINGS.PARENTAL_CONTROL'),
     },
-    DeviceManagement: { screen: DeviceManagement, navigationOptions: titled('SETTINGS.DEVICES') },
-    NetworkSettings: { screen: NetworkSettings, navigationOptions: titled('SETTINGS.NETWORK') },
-    LanguageSettings: { screen: LanguageSettings, navigationOptions: titled('SETTINGS.LANGUAGE') },
+    DeviceManagement: {
+      screen: settingsPage('DeviceManagement'),
+      navigationOptions: titled('SETTINGS.DEVICES'),
+    },
+    NetworkSettings: {
+      screen: settingsPage('NetworkSettings'),
+      navigationOptions: titled('SETTINGS.NETWORK'),
+    },
+    LanguageSettings: {
+      screen: settingsPage('LanguageSettings'),
+      navigationOptions: titled('SETTINGS.LANGUAGE'),
+    },
     VideoQualitySettings: {
-      screen: VideoQualitySettings,
+      screen: settingsPage('VideoQualitySettings'),
       navigationOptions: titled('SETTINGS.DATA_SAVER.MENU_ITEM'),
     },
     FavoriteSettings: {
-      screen: FavoritesSettings,
+      screen: settingsPage('FavoritesSettings'),
       navigationOptions: favoritesSettingsNavigationOptions,
     },
     PackageFavorite: {
-      screen: PackageFavorite,
+      screen: settingsPage('PackageFavorite'),
       navigationOptions: packageFavoriteNavigationOptions,
     },
     AppInfo: {
-      screen: AppInfo,
+      screen: settingsPage('AppInfo'),
       navigationOptions: { ...backHeader, headerTitle: t('SETTINGS.APP_INFO') },
     },
     ClearCache: {
-      screen: ClearCache,
+      screen: settingsPage('ClearCache'),
       navigationOptions: Device.isPhone
         ? { headerShown: false }
         : { ...backHeader, headerTitle: t('COMMON.CLEAR_CACHE') },
     },
-    AccountInfo: { screen: AccountInfo, navigationOptions: titled('COMMON.ACCOUNT_INFO') },
+    AccountInfo: {
+      screen: settingsPage('AccountInfo'),
+      navigationOptions: titled('COMMON.ACCOUNT_INFO'),
+    },
   }),
   modal: {
-    ResetPin,
-    CopyFavorites,
+    ResetPin: settingsPage('ResetPin', 'fullScreen'),
+    CopyFavorites: settingsPage('CopyFavorites', 'fullScreen'),
   },
-  menu: { settings: Settings },
+  menu: { settings: settingsPage('Settings') },
   besideMenu: { settings: namesBesideMenu },
   addresses: ['LanguageSettings', 'AppInfo', 'ClearCache'],
   userAddresses: [

@@ -1,13 +1,14 @@
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { t } from '@/base/translations';
 import { launchQuery } from '@/platform/launchQuery';
+import { loadLatePages } from '@/shared/pages';
 import { useStore, useStoreApi } from '@/state/store';
 import { ConfirmationModal, useConfirmationModal } from '@/ui';
 
 const loadPlayer = async () => (await import('@/features/player/AppPlayer')).default;
 
 /** The app has drawn its first page by then, and has asked for its pictures. */
-const REST_AFTER_START = 3000;
+const REST_AFTER_START = 1500;
 
 /** A build for viewers drops the panel with this branch. */
 const PlayPanel =
@@ -65,8 +66,11 @@ export function PlayerHost() {
   const AppPlayer = useLoadedPlayer();
 
   useEffect(() => {
-    // Where it can't be had now, the press on play asks again.
-    const timer = setTimeout(() => loadPlayer().catch(() => {}), REST_AFTER_START);
+    const timer = setTimeout(async () => {
+      await loadLatePages();
+      // Where it can't be had now, the press on play asks again.
+      loadPlayer().catch(() => {});
+    }, REST_AFTER_START);
     return () => clearTimeout(timer);
   }, []);
 

@@ -38,7 +38,7 @@ export function menuItemsStackFactory(entry: MenuEntry): RouteConfig {
   const tabs = entry.items ?? [];
   const screen = tabs.length > 1 ? SectionTabs : getComponentByPageType((tabs[0] ?? entry).type);
   // There the settings page sets its header itself.
-  const hasOwnHeader = Device.isTabletOrWeb && entry.type === pageTypeEnum.SETTINGS;
+  const hasOwnHeader = Device.isTablet && entry.type === pageTypeEnum.SETTINGS;
   return {
     screen: screen as ComponentType<never>,
     params: makeMenuPageParams(entry),

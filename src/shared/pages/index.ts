@@ -1,5 +1,6 @@
 export { consentHeader } from './consentHeader';
 export type { FeaturePages, SectionPage } from './featurePages';
+export { latePages, loadLatePages } from './latePages';
 export { leavePage } from './leavePage';
 export { PageBoundary } from './PageBoundary';
 export { useIsShown } from './useIsShown';

@@ -4,10 +4,10 @@ import { androidContentOffset, globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { pageHistory } from '@/platform/pageHistory';
+import { LoadingPage } from '@/shared/form';
 import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useStore } from '@/state/store';
 import { Background, FormButtons, SectionListHeader, sectionListStyles } from '@/ui';
-import { LoadingPage } from '../LoadingPage';
 import { DeviceListItem } from './DeviceListItem';
 import { useDevices } from './useDevices';
 

@@ -3,10 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import type { SectionRoutes } from '@/models/routes';
 import type { FavoriteDevice } from '@/models/rules/favoriteDevices';
 import { useFavoriteSettingsContext } from '@/state/contexts';
 import { ActivityIndicator, Icon, NavigationPickerHeader } from '@/ui';
-import { plainHeader } from '@/ui/header';
+import { type HeaderOptions, plainHeader, type ScreenProps } from '@/ui/header';
 
 const styles = StyleSheet.create({
   postfix: { color: Theme.secondaryTextColor },
@@ -70,3 +71,9 @@ export const favoritesSettingsNavigationOptions = (): NativeStackNavigationOptio
         headerRight: () => <ActionsIcon />,
       }
     : {};
+
+export const packageFavoriteNavigationOptions: HeaderOptions = ({ route }: ScreenProps) => ({
+  ...plainHeader,
+  headerTitle:
+    (route.params as SectionRoutes['PackageFavorite'])?.activeCategory?.title ?? 'Package',
+});

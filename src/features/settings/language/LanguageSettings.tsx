@@ -1,12 +1,11 @@
 import { ScrollView } from 'react-native';
 import { t } from '@/base/translations';
-import { useLoad, useRequest } from '@/shared/form';
+import { LoadingPage, useLoad, useRequest } from '@/shared/form';
 import { useLanguageSettingsContext } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
 import { Background, OptionsSelectBox, sectionListStyles } from '@/ui';
-import { LoadingPage } from '../LoadingPage';
 import { loadLanguages } from './loadLanguages';
 
 const APP_LANGUAGE_LABELS = new Map([

@@ -4,15 +4,16 @@ import { useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
+import { PageBoundary } from '@/shared/pages';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { Background, MasterDetail, type MasterDetailOption, SharedBackgroundContext } from '@/ui';
 import { iconMenu, navigationStyles, type ScreenProps } from '@/ui/header';
+import { detailPages } from './detailPages';
 import { SettingsMenu } from './SettingsMenu';
 import {
   settingsMasterDetailStyles as styles,
   widthOfMasterDetailMenu,
 } from './settingsMasterDetailStyles';
-import { getNameBesideMenu } from './settingsSections';
 import { useSettingsSections } from './useSettingsSections';
 
 type SettingsRoute = RouteProp<{ settings: Partial<MenuPageParams> | undefined }>;
@@ -47,7 +48,15 @@ export function SettingsPageLargeScreen() {
   const options: MasterDetailOption[] = useSettingsSections()
     .flatMap(({ data }) => data)
     // Nothing opens the routes here: they only tell which option an address or another page means.
-    .map((option) => ({ ...option, navigationOptions: { route: getNameBesideMenu(option) } }));
+    .map(({ title, name }) => {
+      const Page = detailPages[name];
+      const renderDetail = () => (
+        <PageBoundary key={title}>
+          <Page />
+        </PageBoundary>
+      );
+      return { title, navigationOptions: { route: name }, renderDetail };
+    });
 
   const [activeTitle, setActiveTitle] = useState('');
 

@@ -2,10 +2,9 @@ import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-na
 import { useEffect, useState } from 'react';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
-import { useLoad } from '@/shared/form';
+import { LoadingPage, useLoad } from '@/shared/form';
 import { useStoreApi } from '@/state/store';
 import { Background, PinInput, usePinCheck } from '@/ui';
-import { LoadingPage } from '../LoadingPage';
 import { ParentalSettings } from './ParentalSettings';
 import { loadParentalControls } from './saveParentalControls';
 

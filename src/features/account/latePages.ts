@@ -1,0 +1,9 @@
+export { ConsentsDetailed } from '@/shared/account';
+export { ConsentsIntroRoute } from './ConsentsIntroRoute';
+export { LoginPage } from './login/LoginPage';
+export { LogoutPage } from './logout/LogoutPage';
+export { QuickOnboardingInfoScene } from './notices/QuickOnboardingInfoScene';
+export { SuspendErrorScene } from './notices/SuspendErrorScene';
+export { Onboarding } from './onboarding/Onboarding';
+export { PasswordManagement } from './passwordManagement/PasswordManagement';
+export { RegisterPage } from './RegisterPage';

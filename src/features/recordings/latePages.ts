@@ -1,0 +1,3 @@
+export { Downloads } from './downloads/Downloads';
+export { Recordings } from './landing/Recordings';
+export { TabsNavigator, TabsNavigatorWithIPTV } from './RecordingsTabs';

@@ -1,0 +1,13 @@
+export { AccountInfo } from './accountInfo/AccountInfo';
+export { AppInfo } from './appSettings/AppInfo';
+export { ClearCache } from './appSettings/ClearCache';
+export { NetworkSettings } from './appSettings/NetworkSettings';
+export { VideoQualitySettings } from './appSettings/VideoQualitySettings';
+export { DeviceManagement } from './devices/DeviceManagement';
+export { CopyFavorites } from './favorites/copy/CopyFavorites';
+export { FavoritesSettings } from './favorites/FavoritesSettings';
+export { PackageFavorite } from './favorites/picker/PackageFavorite';
+export { LanguageSettings } from './language/LanguageSettings';
+export { Settings } from './menu';
+export { ParentalPage } from './parental/ParentalPage';
+export { ResetPin } from './resetPin/ResetPin';

@@ -42,6 +42,8 @@ test('a new viewer swipes through the welcome screens, and sees them once', asyn
   await dots(page).last().tap();
   await page.getByRole('button', { name: 'Start exploring' }).tap();
   await expect(page).toHaveURL(/\/watch-tv\?/);
+  // By then it is stored that they were seen.
+  await expect(page.getByTestId('main_menu')).toBeVisible();
 
   await page.reload();
   await expect(page.getByTestId('main_menu')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ScriptedCast } from '../src/platform/googleCast/scripted.ts';
 import { expect, test } from './support/test.ts';
 
 /** The page for those who build the player: the package's own overlay over a film. */
@@ -46,4 +47,27 @@ test('a drag on the seek bar moves the film and leaves the controls there', asyn
   await page.mouse.up();
   await expect(page.getByTestId('elapsed_time')).toHaveText(/^0?5:0/);
   await expectShown();
+});
+
+test('a receiver takes the film over until it is stopped', async ({ openApp }) => {
+  const page = await openApp('phone', '/?overlay=Film');
+  const { expectShown } = await watch(page);
+  await page.getByTestId('castbutton').click();
+  await page.getByRole('button', { name: 'Bedroom' }).click();
+  const play = page.getByRole('button', { name: 'Play', exact: true });
+  await expect(play).toBeVisible();
+
+  await page.keyboard.press('Tab');
+  await expectShown();
+  await page.getByTestId('castbutton').click();
+  await expect(page.getByRole('heading', { name: 'Bedroom' })).toBeVisible();
+  await page.getByTestId('action_button').click();
+  const receiver = () =>
+    page.evaluate(() => {
+      const { developmentCast } = globalThis as unknown as { developmentCast: ScriptedCast };
+      return developmentCast.getSnapshot().mediaStatus?.playerState;
+    });
+  await expect.poll(receiver).toBe('paused');
+  await page.getByRole('button', { name: 'Stop casting' }).click();
+  await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
 });

@@ -4,6 +4,7 @@ export * from '../data/epgDataClient';
 export * from '../data/PlayerDataManagersIndex';
 export type * from '../data/types';
 export { GoogleCastProvider } from '../fullOverlay/casting/googleCast';
+export { useCastPlayback } from '../fullOverlay/casting/useCastPlayback';
 export { usePlayerTrouble } from '../hooks/usePlayerTrouble';
 export * from './PlatformPlayerUI';
 export * from './PlayerUI';

@@ -16,6 +16,7 @@ import {
   useAppSettingsData,
 } from '@/kit/settings/AppSettingsData';
 import { KitThemeProvider, mockTheme } from '@/kit/theme';
+import { googleCast } from '@/platform/googleCast';
 import { createScriptedCast } from '@/platform/googleCast/scripted';
 import { launchQuery } from '@/platform/launchQuery';
 import { PortalHost } from '@/platform/portal';
@@ -29,7 +30,10 @@ initApp();
 
 const theme = mockTheme();
 const queries = new QueryClient();
-const cast = createScriptedCast();
+// Phones look for real receivers where they are built for it.
+const cast = googleCast ?? createScriptedCast();
+// For the console and for journeys: `developmentCast.breakSession()`.
+Object.assign(globalThis, { developmentCast: cast });
 const FEATURES = {
   binge_watching: { enabled: true },
   casting_options: { chromecast: 'all' },

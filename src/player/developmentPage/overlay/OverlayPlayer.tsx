@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import type { Asset } from '@/kit/guards/asset';
 import { View } from '@/kit/primitives/View';
 import { ADS_MANAGERS } from '../../ads/adsManagers';
 import { NativePlayer } from '../../core/nativePlayer';
+import type { PlayerInstance } from '../../core/playerInstance';
 import { useEpgDataManager } from '../../data/useEpgDataManager';
 import { useSeriesDataManager } from '../../data/useSeriesDataManager';
 import { useSourceManager } from '../../data/useSourceManager';
+import { useCastPlayback } from '../../fullOverlay/casting/useCastPlayback';
 import type { BlockingReason } from '../../fullOverlay/centre/blocking';
 import { PlayerUI } from '../../fullOverlay/PlayerUI';
 import { updatePlaybackContent } from '../../fullOverlay/updatePlaybackContent';
@@ -30,9 +33,16 @@ interface OverlayPlayerProps {
 /** A player page as an application puts it together. */
 export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: OverlayPlayerProps) {
   const navigation = useKitNavigation();
+  const [player, setPlayer] = useState<PlayerInstance | null>(null);
   const { source } = useSourceManager(asset);
+  const playback = useCastPlayback({ player, asset, source });
   const epgData = useEpgDataManager(asset);
   const seriesData = useSeriesDataManager(asset);
+  const attach = (next: PlayerInstance | null) => {
+    setPlayer(next);
+    // For the console and for journeys.
+    Object.assign(globalThis, { developmentPlayer: next });
+  };
   const playNext = () => {
     if (seriesData.nextEpisode) updatePlaybackContent(navigation, seriesData.nextEpisode);
   };
@@ -40,14 +50,14 @@ export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: Overl
     <PlatformPlayerUI
       canWatch
       engine={engine}
-      source={source ?? null}
+      {...playback}
       style={styles.player}
-      setVideoPlayerRef={(player) => Object.assign(globalThis, { developmentPlayer: player })}
+      setVideoPlayerRef={attach}
     >
-      {(player) => (
+      {(one) => (
         <>
           <PlayerUI
-            playerInstance={player}
+            playerInstance={one}
             asset={asset}
             epgData={epgData}
             seriesData={seriesData}
@@ -58,7 +68,7 @@ export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: Overl
             onGoToNextEpisode={playNext}
           />
           <View style={styles.trouble}>
-            <Trouble player={player} />
+            <Trouble player={one} />
           </View>
         </>
       )}

@@ -5,6 +5,7 @@ import { useModalOperations } from '@/kit/access/kitModal/KitModalProvider';
 import { ZindarsIcon } from '@/kit/primitives/Icon';
 import { Interactable } from '@/kit/primitives/Interactable';
 import { Text } from '@/kit/primitives/Text';
+import { isPlatformWeb } from '@/kit/runtime/flags';
 import { logError } from '@/kit/runtime/log';
 import { overridable } from '@/kit/runtime/overridable';
 import { IsTablet } from '@/kit/runtime/runtimeGlobals';
@@ -29,7 +30,7 @@ export const getChromecastStartCastingStyles = createThemedStyles<StartCastingSh
       marginHorizontal: 15,
       gap: ROW_DISTANCE,
       paddingBottom: ROW_DISTANCE,
-      ...(IsTablet.get()
+      ...(IsTablet.get() || isPlatformWeb
         ? { paddingTop: 75, alignSelf: 'center', minWidth: 350, maxWidth: 550 }
         : { paddingTop: 60, paddingLeft: 48 }),
     },

@@ -1,6 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type ImageStyle, ScrollView, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type ImageStyle,
+  ScrollView,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { useModalOperations } from '@/kit/access/kitModal/KitModalProvider';
 import { SubactionButton } from '@/kit/controls/subactionButton/SubactionButton';
 import { Image } from '@/kit/primitives/Image';
@@ -13,6 +19,7 @@ import { createThemedStyles, type StyleFunction } from '@/kit/theme/createThemed
 import { getFont } from '@/kit/theme/getFont';
 import { readTheme } from '@/kit/theme/readTheme';
 import { useTheme } from '@/kit/theme/ThemeContext';
+import { withAlpha } from '@/kit/utilities/colors';
 import { MediaPlayerState } from '@/platform/googleCast/types';
 import { CastMediaDetail } from './CastMediaDetail';
 import { CastVolumeController } from './CastVolumeController';
@@ -22,6 +29,9 @@ export const STOP_CASTING_TEST_IDS = { DISCONNECT: 'disconnect' } as const;
 
 interface StopCastingSheet {
   content: ViewStyle;
+  /** Laid over `content` on a phone that lies. */
+  lowContent: ViewStyle;
+  controls: ViewStyle;
   artwork: ViewStyle;
   image: ImageStyle;
   noMedia: TextStyle;
@@ -30,6 +40,8 @@ interface StopCastingSheet {
 }
 
 const FULL = 100;
+/** All of it in one column is higher than that. */
+const COLUMN_HEIGHT = 560;
 /** In percent; from here down the icon shows a low volume. */
 const LOW = 35;
 
@@ -41,6 +53,8 @@ export const getChromecastStopCastingStyles = createThemedStyles<StopCastingShee
       justifyContent: 'center',
       paddingVertical: 24,
     },
+    lowContent: { flexDirection: 'row', gap: 49 },
+    controls: { alignItems: 'center' },
     artwork: {
       width: 112,
       height: 168,
@@ -71,7 +85,8 @@ export const getChromecastStopCastingStyles = createThemedStyles<StopCastingShee
       width: 162,
       height: 52,
       borderRadius: 30,
-      backgroundColor: color.lighter4,
+      // As light as it is, its text could not be read.
+      backgroundColor: withAlpha(color.lighter4, 0.3),
       marginTop: 36,
     },
     disconnectText: { color: color.textPrimary, marginLeft: 0 },
@@ -123,36 +138,39 @@ function ChromecastStopCastingView({
     closeModal();
   };
 
+  const isLow = useWindowDimensions().height < COLUMN_HEIGHT;
   const artwork = metadata?.images?.[0]?.url;
   return (
-    <ScrollView contentContainerStyle={sheet.content}>
-      <View style={sheet.artwork}>
+    <ScrollView contentContainerStyle={[sheet.content, isLow && sheet.lowContent]}>
+      <View style={[sheet.artwork, isLow && { marginBottom: 0 }]}>
         {artwork ? (
           <Image source={artwork} style={sheet.image} />
         ) : (
           <Text style={sheet.noMedia}>{t('chromecast.noData.title')}</Text>
         )}
       </View>
-      {status ? (
-        <CastMediaDetail
-          metaData={metadata ?? null}
-          customData={customData}
-          isPlaying={isPlaying}
-          onPlay={togglePlay}
+      <View style={sheet.controls}>
+        {status ? (
+          <CastMediaDetail
+            metaData={metadata ?? null}
+            customData={customData}
+            isPlaying={isPlaying}
+            onPlay={togglePlay}
+          />
+        ) : null}
+        <CastVolumeController
+          volume={volume}
+          onVolumeChange={changeVolume}
+          volumeIcon={getVolumeIcon()}
         />
-      ) : null}
-      <CastVolumeController
-        volume={volume}
-        onVolumeChange={changeVolume}
-        volumeIcon={getVolumeIcon()}
-      />
-      <SubactionButton
-        title={t('chromecast.disconnectButton')}
-        testID={STOP_CASTING_TEST_IDS.DISCONNECT}
-        additionalContainerStyles={sheet.disconnect}
-        additionalTextStyles={sheet.disconnectText}
-        onPress={disconnect}
-      />
+        <SubactionButton
+          title={t('chromecast.disconnectButton')}
+          testID={STOP_CASTING_TEST_IDS.DISCONNECT}
+          additionalContainerStyles={sheet.disconnect}
+          additionalTextStyles={sheet.disconnectText}
+          onPress={disconnect}
+        />
+      </View>
     </ScrollView>
   );
 }

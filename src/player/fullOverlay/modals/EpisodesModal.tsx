@@ -16,7 +16,7 @@ import type { PlayerSeason } from '../../data/types';
 import { closeModal, modalType, usePlayerUIContext } from '../../overlayState/overlayState';
 import type { PlayerModalProps } from '../modalProps';
 import { updatePlaybackContent } from '../updatePlaybackContent';
-import { BarShade, getTileSize, RailLayer, TileRail } from './railLayout';
+import { BarShade, getRailTileStyles, getTileSize, RailLayer, TileRail } from './railLayout';
 
 type EpisodesModalProps = Pick<PlayerModalProps, 'seriesData'> &
   Partial<Pick<PlayerModalProps, 'playerInstance'>>;
@@ -69,6 +69,7 @@ export function EpisodesModal({ seriesData, playerInstance }: EpisodesModalProps
     return (
       <Packshot_Tarsil_ForwardRef
         {...props}
+        styles={getRailTileStyles}
         title={getTitle(item)}
         subtitle={formTimeString((item.duration ?? 0) * SECOND, true, false)}
         isSelected={isPlaying(item)}

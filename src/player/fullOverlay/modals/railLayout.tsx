@@ -35,16 +35,24 @@ export const getTileSize = () =>
     ? { packshotWidth: 246, packshotHeight: 138 }
     : { packshotWidth: 156, packshotHeight: 88 };
 
-/** Distance from one tile to the next, and of the first from the edge. */
+/** Distance from one tile to the next. */
 const getPitch = () => getTileSize().packshotWidth + (IsTablet.get() ? 16 : 14);
-const getInset = () => (IsTablet.get() ? 32 : 20);
 
-/** The rail begins its pictures where its title does. */
+/** Of the frame around what plays. */
+const FRAME = 2;
+
+/** The rail begins its pictures where its title does. All tiles have room for the frame of one. */
 export const getRailTileStyles = createThemedStyles<PackshotSheet>((_reading, theme) => {
   const sheet = getPackshotStyles(theme);
   return {
     ...sheet,
-    item: { ...sheet.item, paddingLeft: 0 },
+    item: { ...sheet.item, paddingLeft: 0, left: -FRAME },
+    imageContainer: {
+      ...sheet.imageContainer,
+      alignSelf: 'flex-start',
+      borderWidth: FRAME,
+      borderColor: 'transparent',
+    },
     itemImage: { ...sheet.itemImage, left: 0 },
   };
 });
@@ -79,11 +87,8 @@ export function TileRail({ items, firstIndex = 0, ...rest }: TileRailProps) {
       section={{ items }}
       flatListProps={{
         initialScrollIndex: Math.max(0, firstIndex),
-        getItemLayout: (_items, index) => ({
-          index,
-          length: pitch,
-          offset: getInset() + index * pitch,
-        }),
+        // Without the room before the first tile, which then stays before the one that is scrolled to.
+        getItemLayout: (_items, index) => ({ index, length: pitch, offset: index * pitch }),
         // In browsers a list that overflows would not scroll.
         ...(!isWebBased && { style: styles.overflowing }),
       }}

@@ -3,6 +3,7 @@ import { isFactorTv } from '@/kit/runtime/flags';
 import { IsTablet } from '@/kit/runtime/runtimeGlobals';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { getFont } from '@/kit/theme/getFont';
+import { withAlpha } from '@/kit/utilities/colors';
 import { getFontSizeForDevice, getSizeForDevice } from '../../overlayState/sizes';
 
 interface SettingsSheet {
@@ -25,7 +26,6 @@ const CHECK_SIZE = getSizeForDevice(24, 40);
 
 export const getSettingsStyles = createThemedStyles<SettingsSheet>(({ color }, theme) => {
   const onPhoneOrTablet = (phone: number, tablet: number) => (IsTablet.get() ? tablet : phone);
-  const { fontSize, fontWeight } = getFont(theme, isFactorTv ? 'h2' : 'h3') as TextStyle;
   return {
     main: {
       width: '100%',
@@ -49,8 +49,9 @@ export const getSettingsStyles = createThemedStyles<SettingsSheet>(({ color }, t
     },
     subtitles: { marginLeft: 50 },
     title: {
-      fontSize: fontSize ?? getSizeForDevice(20, 24),
-      fontWeight: fontWeight ?? '700',
+      fontSize: getSizeForDevice(20, 24),
+      fontWeight: '700',
+      ...getFont(theme, isFactorTv ? 'h2' : 'h3', true),
       color: (isFactorTv ? color.textSecondary : color.textPrimary) || 'white',
       textAlign: isFactorTv ? 'center' : 'left',
       paddingLeft: getSizeForDevice(32, 1),
@@ -65,7 +66,7 @@ export const getSettingsStyles = createThemedStyles<SettingsSheet>(({ color }, t
       marginLeft: getSizeForDevice(32, 83),
       marginBottom: getSizeForDevice(0, 16),
       borderBottomWidth: getSizeForDevice(0.5, 0),
-      borderBottomColor: color.lighter4 || 'rgba(97, 98, 100, 0.2)',
+      borderBottomColor: withAlpha(color.lighter4, 0.3),
     },
     first: { marginTop: getSizeForDevice(25, 67) },
     last: { marginBottom: getSizeForDevice(25, 67) },
@@ -79,6 +80,7 @@ export const getSettingsStyles = createThemedStyles<SettingsSheet>(({ color }, t
     },
     focusedPill: { backgroundColor: '#686768' },
     text: {
+      ...getFont(theme, 'body1', true),
       fontSize: getFontSizeForDevice(16, 32),
       paddingTop: getSizeForDevice(0, 3),
       color: isFactorTv ? color.textSecondary : color.textPrimary,

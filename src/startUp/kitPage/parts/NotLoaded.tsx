@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { TertiaryButton } from '@/kit/controls';
 import { Text, View } from '@/kit/primitives';
 import { useTheme } from '@/kit/theme';
+import { SideButton } from './buttons';
 import { getPageStyles } from './pageStyles';
 
 const styles = StyleSheet.create({
@@ -20,7 +20,7 @@ export function NotLoaded({ onRetry }: { onRetry: () => void }) {
         {t('error.B00.title')}
       </Text>
       <Text style={[sheet.body, styles.text]}>{t('error.B00.body')}</Text>
-      <TertiaryButton title={t('common.retry')} onPress={onRetry} />
+      <SideButton title={t('common.retry')} onPress={onRetry} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ export function Features() {
     <View>
       <SwitchLine
         title="Guests may watch"
-        note="Films and channels play without a sign-in"
+        note="Films and channels play without signing in"
         isOn={guests?.allowWatchContent === true}
         onChange={(isOn) => change({ guestMode: { enabled: isOn, allowWatchContent: isOn } })}
       />

@@ -61,9 +61,31 @@ const SHIFT_CLOCK = `(shift) => {
   };
 }`;
 
+/**
+ * Node.js has more than Hermes. What nothing in the packages shows to be there is taken away, so that
+ * an app that needs it fails here and not on the first phone.
+ */
+const TAKE_AWAY = `() => {
+  const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+  const late = [
+    [Intl, Object.getOwnPropertyNames(Intl).filter((name) => !known.includes(name))],
+    [globalThis, ['Iterator', 'Temporal']],
+    [Array, ['fromAsync']],
+    [Map, ['groupBy']],
+    [Object, ['groupBy']],
+    [Promise, ['try', 'withResolvers']],
+    [RegExp, ['escape']],
+    [Set.prototype, ['union', 'intersection', 'difference', 'symmetricDifference', 'isSubsetOf',
+      'isSupersetOf', 'isDisjointFrom']],
+    [String.prototype, ['isWellFormed', 'toWellFormed']],
+  ];
+  for (const [owner, names] of late) for (const name of names) delete owner[name];
+}`;
+
 /** What React Native and its engine put into the global object before the bundle runs. */
 export function createGlobals(context: vm.Context, device: Device, journal: Journal) {
   vm.runInContext(SHIFT_CLOCK, context)(device.clockShift);
+  vm.runInContext(TAKE_AWAY, context)();
   const timers = new Timers(journal);
   const callable = new Map<string, () => Emitter>();
   const print =
@@ -103,10 +125,8 @@ export function createGlobals(context: vm.Context, device: Device, journal: Jour
       enablePromiseRejectionTracker() {},
       getRuntimeProperties: () => ({}),
     },
+    // The compiler of the engine (hermes-compiler) knows this one, but no TextDecoder.
     TextEncoder,
-    TextDecoder,
-    atob,
-    btoa,
   };
   const emit = (name: string, event?: unknown) =>
     callable.get('RCTDeviceEventEmitter')?.().emit(name, event);

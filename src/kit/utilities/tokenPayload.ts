@@ -1,8 +1,10 @@
+const toEscape = (character: string) => `%${character.charCodeAt(0).toString(16).padStart(2, '0')}`;
+
 /** The text between the dots of a signed token. Throws where there is none. */
 export function readTokenPayload(token: string): string {
   const payload = token.split('.')[1];
   if (payload === undefined) throw new Error('The token has no payload');
   const base64 = payload.replace(/-/g, '+').replace(/_/g, '/').replace(/=+$/, '');
-  const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
-  return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+  // Without this text no app starts, and nothing shows that the phones' engine has a TextDecoder.
+  return decodeURIComponent(Array.from(atob(base64), toEscape).join(''));
 }

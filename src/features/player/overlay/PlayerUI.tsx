@@ -65,9 +65,10 @@ export function PlayerUI({
   // Each stream has a player of its own, and one that goes no longer tells that its casting has ended.
   const [castingPlayer, setCastingPlayer] = useState<PlayerInstance | null>(null);
   const status = usePlayerStatus(playerInstance);
-  const isBusy = isLoading || (!status.hasFailed && (data.isMoving || status.isWaiting));
+  const isUnderWay = isLoading || (!status.hasFailed && data.isMoving);
+  const isBusy = isUnderWay || (!status.hasFailed && status.isWaiting);
   const isPaused = status.isPaused && !isBusy;
-  const isLate = useLateness(isBusy && isLoading);
+  const isLate = useLateness(isUnderWay);
   const isHeldUp = isBusy && (isLate || status.isWaitingForNetwork);
   const fullScreen = useFullScreen();
   const { message, setAlertMessage, showAlertForSeekingForbiden } = useAlert(

@@ -103,6 +103,8 @@ export function createGlobals(context: vm.Context, device: Device, journal: Jour
       });
     },
     __nativeComponentRegistry__hasComponent: () => true,
+    // Views that no JavaScript describes, as their own native side does (RNCMaskedViewManager).
+    RN$LegacyInterop_UIManager_getConstants: () => ({ RNCMaskedView: { NativeProps: {} } }),
     console: {
       ...Object.fromEntries(LEVELS.map((level) => [level, print(level)])),
       error: (...parts: unknown[]) => journal.fault(`console.error: ${parts.map(write).join(' ')}`),

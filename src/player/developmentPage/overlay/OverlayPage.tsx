@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KitModalProvider } from '@/kit/access/kitModal/KitModalProvider';
 import { ContentDataProvider } from '@/kit/clients/dataClients';
 import { ApplicationStoreProvider } from '@/kit/clients/store/mobileStore';
@@ -95,7 +95,7 @@ export default function OverlayPage() {
   const openFirst = useEffectEvent(() => void open(askedFor));
   useEffect(() => openFirst(), []);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queries}>
         <AppSettingsDataProvider>
           <ApplicationStoreProvider>

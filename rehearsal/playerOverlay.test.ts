@@ -1,0 +1,24 @@
+import { test } from 'node:test';
+import type { ScriptedCast } from '../src/platform/googleCast/scripted.ts';
+import { startPhone } from './startPhone.ts';
+
+for (const name of ['Android phone', 'iPhone'] as const) {
+  test(`${name}: the player package's overlay changes subtitles, casts and comes back`, async (context) => {
+    const phone = await startPhone(name, context);
+    phone.device.link = 'tavelogo://?overlay=Film';
+    phone.run(11);
+    await phone.until(() => phone.player?.playing, 'the film');
+
+    await phone.press('Audio & subtitles');
+    await phone.press('None');
+    await phone.press('Close');
+    await phone.until(() => phone.player?.playing, 'the film after the settings');
+
+    await phone.press('Google Cast');
+    await phone.press('Bedroom');
+    await phone.until(() => !phone.player?.playing, 'the receiver in the place of the phone');
+    (phone.context as { developmentCast?: ScriptedCast }).developmentCast?.breakSession();
+    await phone.until(() => phone.player?.playing, 'the film after the receiver');
+    phone.journal.check();
+  });
+}

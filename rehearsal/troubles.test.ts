@@ -40,6 +40,8 @@ for (const [name, clockError] of [
     await phone.press('Start exploring');
     await signIn(phone);
     await phone.press('Flea Market Detectives');
+    // Only the back end knows that it is on air.
+    await phone.see('Watch from the start');
     await phone.press('play_button');
     await phone.until(() => phone.player?.playing, 'a stream');
     await pass(2 * SECOND);

@@ -68,6 +68,24 @@ test('who goes back to the guide while it is saved stays there', async ({ start,
   await expect(page).toHaveURL(/TvGuide/);
 });
 
+test('who comes back to the list edits it as another device has left it', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/settings/FavoriteSettings');
+  await expect(mark(page, 'Blank')).not.toBeChecked();
+  await page.getByTestId('menu_item_home').click();
+  await expect(page).toHaveURL(/home/);
+
+  const other = await page.context().newPage();
+  const port = await page.evaluate(() => Reflect.get(globalThis, '__demoPort'));
+  await other.addInitScript((value) => Object.assign(globalThis, { __demoPort: value }), port);
+  await other.goto('/settings/FavoriteSettings');
+  await mark(other, 'Blank').click();
+  await save(other);
+  await expect(visible(other, 'save_button')).toBeDisabled();
+
+  await page.goBack();
+  await expect(mark(page, 'Blank')).toBeChecked();
+});
+
 test('the order changes by mouse, keyboard and typed position', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/FavoriteSettings');
   await visible(page, 'device_picker').click();

@@ -262,6 +262,19 @@ test('a refresh that is refused while the app runs ends like one at the start', 
   });
 });
 
+test('who is refused for now can try again with the same login, or go on without it', async ({
+  start,
+  addRule,
+  getRequests,
+}) => {
+  await addRule({ path: TOKENS, times: 2, errorCode: 'NO_ACTIVE_ACCOUNTS' });
+  const page = await start('phone', { login: 'viewer' });
+  await page.getByTestId('retry_button').click();
+  await expect.poll(async () => (await getRequests(TOKENS)).length).toBe(2);
+  await page.getByTestId('sign_out_button').click();
+  await expectViewer(page, null);
+});
+
 test('a tab goes on as the viewer who has signed in beside it', async ({ start, page, demo }) => {
   // Its tokens last for seconds, so the next press renews one.
   await start('web', { login: 'hurried' });

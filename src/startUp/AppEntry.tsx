@@ -5,6 +5,7 @@ import { useAppTheme } from '@/base/theme';
 import type { KitTheme } from '@/kit/theme';
 import { useTheme } from '@/kit/theme';
 import { getStartErrorMessage } from '@/models/failures/errorMessage';
+import { isLoginHeldUp } from '@/models/failures/failureKinds';
 import { type FailureRecord, toFailure } from '@/models/failures/failureRecord';
 import { InitialErrorMessage } from '@/navigation';
 import { type AppNavigation, NavigationService } from '@/state/manager';
@@ -31,6 +32,7 @@ export function AppEntry() {
   const { setTheme: setAppTheme } = useAppTheme();
   const { setTheme: setKitTheme } = useTheme();
   const [failure, setFailure] = useState(params.failure);
+  const [canSignOut, setCanSignOut] = useState(false);
   const isFocused = useIsFocused();
 
   function setTheme(theming: Theming) {
@@ -47,11 +49,17 @@ export function AppEntry() {
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
     } catch (error) {
       await Promise.all([loadErrorTexts(store.getState().appManager), loadFonts()]);
+      setCanSignOut(isLoginHeldUp(error));
       setFailure({
         errorCode: toFailure(error).errorCode,
         localizedMessage: getStartErrorMessage(error),
       });
     }
+  }
+
+  async function startSignedOut() {
+    await store.getState().appManager.clearLoginData();
+    await start();
   }
 
   const startOnFocus = useEffectEvent(() => {
@@ -62,6 +70,14 @@ export function AppEntry() {
     if (isFocused) startOnFocus();
   }, [isFocused]);
 
-  if (failure) return <InitialErrorMessage errorMessage={failure} onRetryPress={start} />;
+  if (failure) {
+    return (
+      <InitialErrorMessage
+        errorMessage={failure}
+        onRetryPress={start}
+        onSignOutPress={canSignOut ? startSignedOut : undefined}
+      />
+    );
+  }
   return <InitialScreen showSplash={showSplash && !Device.isWeb} />;
 }

@@ -46,13 +46,17 @@ export const isAccountSuspended = (error: unknown): boolean => getCode(error) ==
 
 const REFUSED_REFRESH_TEXT = 'invalid refresh token';
 
+/** The middleware's own words, not those of a gateway on the way to it. */
+const isOwnAnswer = (error: unknown): error is ConnectorError =>
+  error instanceof ConnectorError && error.entireErrorMessage === undefined;
+
 /**
  * For a failed token refresh: whether the middleware itself refused the login, which is of no more
  * use then. It says so in one of three ways. Whatever else comes may be the word of a gateway that
  * has too much to do, and says nothing about the login.
  */
 export function isLoginRefused(error: unknown): boolean {
-  if (!(error instanceof ConnectorError) || error.entireErrorMessage !== undefined) return false;
+  if (!isOwnAnswer(error)) return false;
   const { errorCode, errorMessage } = error;
   return (
     errorCode === BANNED ||
@@ -61,3 +65,13 @@ export function isLoginRefused(error: unknown): boolean {
     errorMessage.toLowerCase() === REFUSED_REFRESH_TEXT
   );
 }
+
+/**
+ * The middleware has refused the stored login for a reason of its own, which may pass: a suspended
+ * account, say. Another try may help, and so may going on without that login.
+ */
+export const isLoginHeldUp = (error: unknown): boolean =>
+  isOwnAnswer(error) &&
+  toFailure(error).isTokenRefresh === true &&
+  !isLoginRefused(error) &&
+  !isUpdateDemanded(error);

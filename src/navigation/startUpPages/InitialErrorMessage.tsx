@@ -14,10 +14,16 @@ const styles = StyleSheet.create({
 export interface InitialErrorMessageProps {
   errorMessage: FailureRecord;
   onRetryPress: () => void;
+  /** Given where the start fails for the viewer's login, and would go on without it. */
+  onSignOutPress?: () => void;
 }
 
 /** Shown in place of the app when it could not start. */
-export function InitialErrorMessage({ errorMessage, onRetryPress }: InitialErrorMessageProps) {
+export function InitialErrorMessage({
+  errorMessage,
+  onRetryPress,
+  onSignOutPress,
+}: InitialErrorMessageProps) {
   if (isUpdateDemanded(errorMessage)) return <ForceUpdate />;
   return (
     <InfoPage
@@ -30,6 +36,15 @@ export function InitialErrorMessage({ errorMessage, onRetryPress }: InitialError
         style={{ button: styles.button }}
         testID="retry_button"
       />
+      {onSignOutPress ? (
+        <Button
+          isSecondary
+          title={translateOr('COMMON.LOGOUT', 'Sign out')}
+          onPress={onSignOutPress}
+          style={{ button: styles.button }}
+          testID="sign_out_button"
+        />
+      ) : null}
     </InfoPage>
   );
 }

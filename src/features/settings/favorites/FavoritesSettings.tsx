@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -95,11 +95,9 @@ export function FavoritesSettings() {
     setPreviousRoute(null);
     setReturnToPrevious(false);
   });
-  const begin = useEffectEvent(() => void load());
-  useEffect(() => {
-    begin();
-    return () => leave();
-  }, []);
+  useEffect(() => () => leave(), []);
+  // Other devices change the lists too, and a save from an old one would undo that.
+  useFocusEffect(useCallback(() => void load(), [load]));
 
   return (
     <Background>

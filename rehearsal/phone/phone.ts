@@ -114,6 +114,13 @@ export class Phone {
     return [...this.renderer.tree.nodes].filter((node) => isCalled(node, wanted)).length;
   }
 
+  /** Of an iPhone, which listens to the screens of the navigators only (RNSScreen.mm). */
+  get hidesStatusBar(): boolean {
+    return [...this.renderer.tree.nodes].some(
+      ({ family, props }) => family.viewName === 'RNSScreen' && Boolean(props.statusBarHidden),
+    );
+  }
+
   get texts(): string[] {
     return [...this.renderer.tree.nodes]
       .filter((node) => isText(node) && isShown(node))

@@ -40,6 +40,7 @@ export async function watch(walk: Walk): Promise<void> {
       .slice(start)
       .filter((line) => /^video (seeks|stands)/.test(line));
     assert.deepEqual(told, []);
+    assert.equal(phone.hidesStatusBar, model.system === 'ios');
   });
   await step('changes the channel', async () => {
     const last = phone.player;
@@ -83,6 +84,7 @@ export async function watch(walk: Walk): Promise<void> {
     for (const [index, digit] of [...PIN].entries()) await phone.type(`pin_input_${index}`, digit);
     await phone.until(() => phone.player !== last && phone.player?.playing, 'the locked channel');
     await closePlayer();
+    assert.equal(phone.hidesStatusBar, false);
     assert.equal(phone.device.isSideways, model.isTablet);
     await goBack();
     await phone.see('CONTINUE WATCHING');

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Device } from '@/base/device';
 import { useMiniPlayer } from '@/features/player/mini/displayMode';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { useStore } from '@/state/store';
@@ -17,6 +19,11 @@ export function PagesBelowPlayer({ children }: { children: ReactNode }) {
   const isCovered = isOpen && !isMini;
   const lastFocus = useRef<HTMLElement>(null);
   useEffect(() => (isCovered ? undefined : keepFocus(lastFocus)), [isCovered]);
+  const navigation = useNavigation();
+  useEffect(() => {
+    // iPhones ask the page of the navigator whether to show the time and the battery, and nobody else.
+    if (Device.isIos) navigation.setOptions({ statusBarHidden: isCovered });
+  }, [navigation, isCovered]);
   return (
     <View
       style={[styles.pages, isCovered && COVERED]}

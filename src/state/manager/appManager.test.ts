@@ -232,6 +232,17 @@ describe('stored login', () => {
     await expect(manager.getLoggedUserData()).resolves.toBeUndefined();
   });
 
+  test.each([
+    ['ends a login that is refused for now', { errorCode: 'SUSPENDED' }, undefined],
+    ['does not end one that meets a broken server', { status: 500 }, 'viewer'],
+  ])('signing out with an old token %s', async (_name, rule, login) => {
+    const manager = await makeSignedIn();
+    manager.connector.session.token.expiresIn = 1;
+    await demo.addRule({ path: TOKENS, ...rule });
+    await manager.logout().catch(() => {});
+    expect((await manager.getLoggedUserData())?.login).toBe(login);
+  });
+
   test('the web refuses freemium users and forgets their token', async () => {
     const manager = start();
     await manager.initialize();

@@ -8,6 +8,7 @@ import type { AllMenus } from '@/models/cms/allMenus';
 import type { Page } from '@/models/cms/page';
 import type { Playlist } from '@/models/cms/playlist';
 import type { ConnectorError } from '@/models/failures/connectorError';
+import { isLoginHeldUp } from '@/models/failures/failureKinds';
 import type { CmsMenu, CorvaneAppConfig, PageRow } from '@/models/records/cms';
 import type { LanguagePreferences, MySubscriptions } from '@/models/records/home';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/models/records/session';
@@ -278,7 +279,12 @@ export class AppManager {
 
   /** When the middleware does not answer, the viewer stays signed in. */
   async logout(): Promise<void> {
-    await this.connector.auth.logout();
+    try {
+      await this.connector.auth.logout();
+    } catch (error) {
+      // Nothing can be asked with such a login any more, not even its end.
+      if (!isLoginHeldUp(error)) throw error;
+    }
     this.log({ type: 'general', subtype: 'logout' });
     await this.clearLoginData();
   }

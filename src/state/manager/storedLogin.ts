@@ -58,8 +58,13 @@ export class StoredLogin {
   private async put(login: LoggedUserObject): Promise<void> {
     const { rememberPassword } = await readDeviceConfig(this.storage);
     if (rememberPassword) {
-      await this.storage.setItem(KEY, { data: login });
-      return;
+      try {
+        // No copy in memory: it would bring the login back after a sign-out in another tab.
+        await this.storage.setItems([[KEY, { data: login }]]);
+        return;
+      } catch (error) {
+        console.warn('The login will not outlast the app', error);
+      }
     }
     // An older login on the device would be found before this one.
     const removal = this.storage.removeItem(KEY);

@@ -108,6 +108,24 @@ describe('a renewed token', () => {
     await otherTab.api.cache?.close();
   });
 
+  test('is of no use once the viewer has signed out in another tab', async () => {
+    await signIn();
+    const otherTab = makeManager(demo);
+    await otherTab.initialize();
+    await otherTab.logout();
+    const readStored = () => manager.getLoggedUserObjectDataFromStorage();
+    const navigate = jest.fn();
+    NavigationService.setTopLevelNavigationInstance({ navigate } as unknown as AppNavigation);
+
+    await manager.refreshToken();
+    await until(() => navigate.mock.calls.length > 0);
+    expect(await readStored()).toEqual({});
+    await manager.initialize();
+    expect(manager.connector.session.isLoggedIn()).toBe(false);
+    otherTab.connector.events.blogs.stopLogging();
+    await otherTab.api.cache?.close();
+  });
+
   test('changes nothing while nobody is signed in', async () => {
     await manager.initialize();
     await manager.refreshToken();

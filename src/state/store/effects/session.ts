@@ -10,7 +10,7 @@ async function fetchSubscriptions(appManager: AppManager): Promise<MySubscriptio
   return subscriptions;
 }
 
-/** Somebody else has signed in, in another tab of this browser: here the app starts as theirs. */
+/** In another tab of this browser the viewer has signed out, or somebody else in: this one follows. */
 async function startAnew(store: AppStore): Promise<void> {
   const { appManager, setPlayerData } = store.getState();
   await appManager.leaveUser();
@@ -20,9 +20,9 @@ async function startAnew(store: AppStore): Promise<void> {
 
 /** A renewed token says what the middleware now knows of the user. */
 async function takeOverToken(store: AppStore, { token, tokenData }: RefreshTokenListenerData) {
-  const { appManager, setUserData } = store.getState();
+  const { appManager, setUserData, userData } = store.getState();
   const login = await appManager.getLoggedUserObjectDataFromStorage();
-  if (!login.accessToken) return;
+  if (!login.accessToken) return userData ? startAnew(store) : undefined;
   if (token.userInfo && login.userInfo?.id !== token.userInfo.id) return startAnew(store);
   const mySubscriptions = await fetchSubscriptions(appManager);
   // The viewer may have signed out, or somebody else in, while that was on its way.

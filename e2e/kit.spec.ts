@@ -124,3 +124,21 @@ test('a pay-TV provider lets its customers watch, but for what they have not ord
   await button(page, 'Play').last().click();
   await expect(page.getByText('Z100: This film is not in your package.')).toBeVisible();
 });
+
+test('as a television it is led by the arrows, Enter and Escape alone', async ({ openApp }) => {
+  const page = await openApp('web', '/?kit&tv');
+  await expect(page.getByText('On now')).toBeVisible();
+  const press = (key: string) => page.keyboard.press(key);
+  await press('ArrowDown');
+  await expect(button(page, 'Home')).toBeFocused();
+  await press('ArrowDown');
+  await press('ArrowRight');
+  await press('Enter');
+  await expect(page.getByRole('heading', { name: 'Dinner for Eleven' })).toBeVisible();
+  await expect(button(page, 'Trailer')).toBeVisible();
+  await press('Escape');
+  await expect(button(page, 'Trailer')).toHaveCount(0);
+  // Where the viewer left the page.
+  await press('ArrowRight');
+  await expect(button(page, 'More info')).toBeFocused();
+});

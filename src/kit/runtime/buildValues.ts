@@ -1,9 +1,11 @@
 import { Platform } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { television } from '@/platform/face';
+import { TIZEN } from '../constants/platformConstants';
 
-// What the device says it is: in a browser that may be a phone's or a tablet's face.
-export const platform: string = deviceInfo.os;
-export const factor: string = platform === 'web' ? 'browser' : 'mobile';
+// What the device says it is: in a browser that may be the face of a phone, a tablet or a television.
+export const platform: string = television ? TIZEN : deviceInfo.os;
+export const factor: string = television ? 'tv' : platform === 'web' ? 'browser' : 'mobile';
 
 /**
  * Whether a browser draws, also where it plays a phone: for focus, keys and styles that only browsers

@@ -1,8 +1,9 @@
-import { standIns } from '../face';
+import { standIns, television } from '../face';
 import type { BackKey } from './types';
 
-export const backKey: BackKey = standIns?.backKey ?? {
-  addHandler: () => () => {},
-  setDefault: () => {},
-  leaveApp: () => {},
-};
+export const backKey: BackKey = standIns?.backKey ??
+  television?.backKey ?? {
+    addHandler: () => () => {},
+    setDefault: () => {},
+    leaveApp: () => {},
+  };

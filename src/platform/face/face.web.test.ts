@@ -70,3 +70,23 @@ test('a played phone behaves as one', async () => {
   expect(await afterReload.protectedStore.read()).toBe('secret');
   expect(afterReload.getDeviceId()).toBe(page.getDeviceId());
 });
+
+test('a played television has a remote control and is a browser in all else', async () => {
+  document.elementFromPoint = () => null;
+  HTMLElement.prototype.checkVisibility = () => true;
+  HTMLElement.prototype.scrollIntoView = () => {};
+  const page = open('/?kit&tv');
+  const flags = require('@/kit/runtime/flags') as typeof import('@/kit/runtime/flags');
+  expect(flags).toMatchObject({ isFactorTv: true, isFactorMobile: false, isPlatformWeb: false });
+  expect(page.Device.isWeb).toBe(true);
+
+  document.body.innerHTML = '<button disabled>Off</button><button>On</button>';
+  const press = (type: string, key: string) =>
+    document.body.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true, cancelable: true }));
+  press('keydown', 'ArrowDown');
+  expect(document.activeElement?.textContent).toBe('On');
+  const goBack = jest.fn();
+  page.backKey.setDefault(goBack);
+  press('keyup', 'Escape');
+  expect(goBack).toHaveBeenCalledTimes(1);
+});

@@ -3,3 +3,6 @@ export interface Face {
   device: 'phone' | 'tablet';
   os: 'android' | 'ios';
 }
+
+/** A key of a remote control. */
+export type Arrow = 'left' | 'right' | 'up' | 'down';

@@ -13,6 +13,7 @@ import { isCatchUp, isLive } from '@/kit/guards/assetKinds';
 import type { Broadcast } from '@/kit/guards/broadcast';
 import type { PageSection } from '@/kit/guards/pageSection';
 import { Image, Interactable, Text, View } from '@/kit/primitives';
+import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { pagesClient } from '../clients/contentClient';
@@ -48,7 +49,7 @@ const getGuideStyles = createThemedStyles(
       },
       chosenChannel: { borderColor: color.primary1, backgroundColor: color.darker4 },
       logo: { flex: 1 },
-      time: { width: 56 },
+      time: { width: isFactorTv ? 88 : 56 },
       still: { width: 112, height: 63, borderRadius: 6 },
       over: { opacity: 0.6 },
       bar: {

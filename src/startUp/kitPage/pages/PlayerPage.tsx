@@ -19,6 +19,8 @@ import { useUnlocked } from '../state/useUnlocked';
 const engine = new NativePlayer('kit', { adsManagers: ADS_MANAGERS });
 
 const UNKNOWN_FAILURE = 'F00';
+/** Some texts have no title of their own. */
+const UNTITLED_FAILURE = 'A00';
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'black' } });
 
@@ -44,11 +46,12 @@ function useLandscape() {
 }
 
 function Failure({ code }: { code: string }) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const navigation = useKitNavigation();
+  const titleCode = i18n.exists(`error.${code}.title`) ? code : UNTITLED_FAILURE;
   return (
     <GenericModal
-      title={{ text: getErrorText(t, code, 'title') }}
+      title={{ text: getErrorText(t, titleCode, 'title') }}
       description={{ text: getErrorText(t, code, 'body') }}
       primaryButton={{ title: t('common.backGo'), onPress: navigation.goBack }}
     />

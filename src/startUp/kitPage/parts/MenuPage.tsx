@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -40,10 +41,16 @@ function Menu() {
   const { theme } = useTheme();
   const sheet = getMenuStyles(theme);
   const profile = findProfile(current);
+  const { dispatch } = useNavigation();
   const entries = [
-    [SCREEN.HOME, t('home.title')],
-    [SCREEN.TV_GUIDE, t('epg.title')],
-  ] as const;
+    // The first page of all: another one over it would begin anew.
+    { screen: SCREEN.HOME, title: t('home.title'), open: () => dispatch(StackActions.popToTop()) },
+    {
+      screen: SCREEN.TV_GUIDE,
+      title: t('epg.title'),
+      open: () => navigation.navigate(SCREEN.TV_GUIDE),
+    },
+  ];
   return (
     <SafeAreaView edges={['top', 'left', 'right']}>
       <View style={sheet.bar} accessibilityRole="menubar">
@@ -53,15 +60,10 @@ function Menu() {
           resizeMode="contain"
           noFallback
         />
-        {entries.map(([screen, title]) => {
+        {entries.map(({ screen, title, open }) => {
           const isChosen = route?.name === screen;
           return (
-            <Interactable
-              key={screen}
-              {...markChosen(isChosen)}
-              style={sheet.item}
-              onPress={() => navigation.navigate(screen)}
-            >
+            <Interactable key={screen} {...markChosen(isChosen)} style={sheet.item} onPress={open}>
               <Text style={[sheet.text, isChosen && sheet.chosen]}>{title}</Text>
             </Interactable>
           );

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   middle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 40 },
   play: { width: BIG_BUTTON, height: BIG_BUTTON, borderRadius: BIG_BUTTON / 2 },
-  footer: { paddingHorizontal: 24, paddingBottom: 16 },
+  footer: { minHeight: 40, paddingHorizontal: 24, paddingBottom: 16 },
 });
 
 const EVENTS: PlayerEventName[] = ['playing', 'paused', 'waiting', 'canplay', 'loadedmetadata'];
@@ -109,7 +109,9 @@ export function Controls({ player, asset }: { player: PlayerInstance; asset: Ass
             />
           </View>
         ) : (
-          <Loader />
+          <View style={styles.middle}>
+            <Loader />
+          </View>
         )}
         <View style={styles.footer}>
           {isLoaded ? (

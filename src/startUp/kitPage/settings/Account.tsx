@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useAdobePrimetime } from '@/kit/access/payTv/adobePrimetimeContext';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import { ACCESS_ENABLER_STATUS } from '@/kit/constants/primetime';
@@ -8,22 +9,23 @@ import {
   VEBO_DEFAULT_SCREENS as SCREEN,
 } from '@/kit/constants/screens';
 import { Dialog } from '@/kit/controls/dialog/Dialog';
-import { View } from '@/kit/primitives';
+import { Text, View } from '@/kit/primitives';
 import { useFeature } from '@/kit/settings/useFeature';
+import { readTheme, useTheme } from '@/kit/theme';
 import { signOut } from '../clients/userClient';
-import { SideButton } from '../parts/buttons';
+import { MainButton, SideButton } from '../parts/buttons';
+import { getPageStyles } from '../parts/pageStyles';
 import { useSession } from '../state/session';
 import { Line } from './lines';
 import { SignInLine } from './SignInLine';
 
 const DIALOG_GROUND = 'rgba(0, 0, 0, 0.8)';
-const DIALOG_BOX = {
-  width: 360,
-  maxWidth: '90%',
-  height: 240,
-  borderRadius: 12,
-  backgroundColor: '#1c2126',
-} as const;
+
+const styles = StyleSheet.create({
+  dialog: { width: 400, maxWidth: '90%', height: 200, borderRadius: 12 },
+  // The dialog's rows count on it.
+  button: { margin: 5 },
+});
 
 function Provider() {
   const { t } = useTranslation();
@@ -48,6 +50,9 @@ function Provider() {
 
 export function Account() {
   const { t } = useTranslation();
+  const { theme } = useTheme();
+  const sheet = getPageStyles(theme);
+  const { color } = readTheme(theme);
   const { user } = useSession();
   const hasProviders = useFeature('adobePrimetime')?.enabled === true;
   const [isAsking, setAsking] = useState(false);
@@ -68,14 +73,16 @@ export function Account() {
       {hasProviders ? <Provider /> : null}
       <Dialog
         visible={isAsking}
-        heading={t('auth.signOut.title')}
-        description={t('auth.signOut.signOutConfirm.title')}
+        heading={<Text style={sheet.subheading}>{t('auth.signOut.signOutConfirm.title')}</Text>}
         overlayColor={DIALOG_GROUND}
-        containerStyle={DIALOG_BOX}
+        containerStyle={[styles.dialog, { backgroundColor: color.darker2 }]}
         dismiss={close}
+        renderButton={({ key, Button, ...button }) => (
+          <Button key={key} {...button} additionalContainerStyles={styles.button} />
+        )}
         buttons={[
-          { key: 'yes', text: t('auth.signOut.title'), onPress: leave },
-          { key: 'no', text: t('common.cancel'), onPress: close },
+          { key: 'yes', Button: MainButton, title: t('auth.signOut.title'), onPress: leave },
+          { key: 'no', Button: SideButton, title: t('common.cancel'), onPress: close },
         ]}
       />
     </View>

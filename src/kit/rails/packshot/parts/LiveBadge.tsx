@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { Text } from '../../../primitives/Text';
 import { View } from '../../../primitives/View';
+import { isFactorTv } from '../../../runtime/flags';
 import { getBorderRadius } from '../../../theme/boxStyles';
 import { createThemedStyles, type StyleFunction } from '../../../theme/createThemedStyles';
 import { getFont } from '../../../theme/getFont';
@@ -28,12 +29,14 @@ export const getSharedStyles = createThemedStyles<SharedSheet>(({ color }, theme
   liveBadgePosition: { bottom: 11 },
 }));
 
+/** The texts of televisions are larger than the badge of the others. */
+const SIZE: ViewStyle = isFactorTv ? { paddingHorizontal: 8 } : { width: 34, height: 20 };
+
 export const getLiveBadgeStyles = createThemedStyles<LiveBadgeSheet>(({ color }, theme) => ({
   liveBadgeContainer: {
     position: 'absolute',
     zIndex: 2,
-    width: 34,
-    height: 20,
+    ...SIZE,
     minWidth: 35,
     minHeight: 20,
     backgroundColor: color.progressBarLive,

@@ -16,7 +16,13 @@ const PADDING: ViewStyle = {
 
 type Handlers = Pick<
   InteractableProps,
-  'onPress' | 'onPressIn' | 'onPressOut' | 'onFocus' | 'onBlur'
+  | 'onPress'
+  | 'onPressIn'
+  | 'onPressOut'
+  | 'onFocus'
+  | 'onBlur'
+  | 'accessibilityActions'
+  | 'onAccessibilityAction'
 >;
 
 export interface TouchableIconProps extends Handlers {

@@ -18,6 +18,7 @@ export { Sign };
 const STEP = 10_000;
 /** Closer to the end of the window there is nowhere to go. */
 const EDGE_MARGIN = 500;
+const ACTIVATE = [{ name: 'activate' }];
 const ICON_SIZE = getSizeForDevice(48);
 
 const EVENTS: PlayerEventName[] = ['timeupdate', 'seeked', 'durationchange', 'loadedmetadata'];
@@ -99,6 +100,12 @@ export function SeekRelativeButton({
       customIcon={drawIcon}
       onPressIn={startSteps}
       onPressOut={stopSteps}
+      // Screen readers of phones press without holding, which `onPressIn` never hears of.
+      accessibilityActions={ACTIVATE}
+      onAccessibilityAction={() => {
+        startSteps();
+        stopSteps();
+      }}
     />
   );
 }

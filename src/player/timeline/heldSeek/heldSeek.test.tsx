@@ -107,6 +107,17 @@ test('buttons that go away take no pending steps with them', async () => {
   expect(seeks()).toHaveLength(1);
 });
 
+test('a press of a screen reader is one step', async () => {
+  const { play, seeks } = await setUp();
+  const [, ahead] = screen.getAllByTestId('SeekRelativeButton-Button');
+  if (!ahead) throw new Error('The button is missing');
+  act(
+    () => void fireEvent(ahead, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } }),
+  );
+  await play(900);
+  expect(seeks()).toEqual([10 * SECOND]);
+});
+
 test('the colour tells where there is nowhere to go; only advertisements refuse a press', async () => {
   const { driver, play, seeks } = await setUp(false);
   const readColours = () => screen.getAllByText(/./).map(({ props }) => props.children);

@@ -32,7 +32,8 @@ test('hidden controls do nothing: a click or a key only shows them', async ({ op
   await expectShown();
   await page.getByRole('button', { name: 'Pause' }).focus();
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Play', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
 });
 
 test('a drag on the seek bar moves the film and leaves the controls there', async ({ openApp }) => {
@@ -49,25 +50,31 @@ test('a drag on the seek bar moves the film and leaves the controls there', asyn
   await expectShown();
 });
 
+test('a phone held upright has room for the title of live television', async ({ openApp }) => {
+  const page = await openApp('phone', '/?overlay=Live');
+  await watch(page);
+  const title = page.getByTestId('asset_title');
+  await expect(title).not.toHaveText('');
+  // Programmes may have titles of any length.
+  const cut = await title.evaluate((one) => Math.min(one.scrollWidth, 150) - one.clientWidth);
+  expect(cut).toBeLessThanOrEqual(0);
+});
+
 test('a receiver takes the film over until it is stopped', async ({ openApp }) => {
   const page = await openApp('phone', '/?overlay=Film');
-  const { expectShown } = await watch(page);
+  await watch(page);
   await page.getByTestId('castbutton').click();
   await page.getByRole('button', { name: 'Bedroom' }).click();
-  const play = page.getByRole('button', { name: 'Play', exact: true });
-  await expect(play).toBeVisible();
-
-  await page.keyboard.press('Tab');
-  await expectShown();
-  await page.getByTestId('castbutton').click();
-  await expect(page.getByRole('heading', { name: 'Bedroom' })).toBeVisible();
-  await page.getByTestId('action_button').click();
+  await expect(page.getByText('Casting to Bedroom')).toBeVisible();
+  await page.getByTestId('receiver_play_button').click();
   const receiver = () =>
     page.evaluate(() => {
       const { developmentCast } = globalThis as unknown as { developmentCast: ScriptedCast };
       return developmentCast.getSnapshot().mediaStatus?.playerState;
     });
   await expect.poll(receiver).toBe('paused');
+  await page.getByTestId('castbutton').click();
+  await expect(page.getByRole('heading', { name: 'Bedroom' })).toBeVisible();
   await page.getByRole('button', { name: 'Stop casting' }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
 });

@@ -15,13 +15,21 @@ const styles = StyleSheet.create({
   },
 });
 
-export function Trouble({ player }: { player: PlayerInstance }) {
+interface TroubleProps {
+  player: PlayerInstance;
+  /** Why there is nothing to play. */
+  message?: string;
+}
+
+export function Trouble({ player, message }: TroubleProps) {
   const { failure, isWaitingForNetwork } = usePlayerTrouble(player);
-  if (!failure && !isWaitingForNetwork) return null;
+  const text =
+    message ?? failure?.errorMessage ?? (isWaitingForNetwork ? 'Waiting for the network' : '');
+  if (!text) return null;
   return (
     <View style={styles.box}>
       <Text style={styles.text} accessibilityRole="alert">
-        {failure ? failure.errorMessage : 'Waiting for the network'}
+        {text}
       </Text>
     </View>
   );

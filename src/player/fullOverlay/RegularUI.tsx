@@ -12,6 +12,7 @@ import { useFeature } from '@/kit/settings/useFeature';
 import { readTheme } from '@/kit/theme/readTheme';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import type { PlayerInstance } from '../core/playerInstance';
+import { useIsCastConnected } from '../data/castConnection';
 import type { PlayerEpgData, PlayerSeriesData } from '../data/types';
 import { modalType, PlayerUIState, usePlayerUIContext } from '../overlayState/overlayState';
 import type { TimelineStyles } from '../timeline/bar/timelineStyles';
@@ -42,6 +43,8 @@ export interface PlayerUIProps {
   seriesData?: PlayerSeriesData | null;
   epgData?: PlayerEpgData;
   relatedItems?: Asset[];
+  /** The stream is asked for and not there yet. */
+  isPreparing?: boolean;
   /** Playback is forbidden. */
   blockingReason?: BlockingReason;
   blockingMessage?: string;
@@ -68,6 +71,7 @@ export function RegularUI({
   seriesData,
   epgData,
   relatedItems,
+  isPreparing = false,
   blockingReason,
   blockingMessage,
   dvrWindowOverride,
@@ -89,6 +93,7 @@ export function RegularUI({
   const { isAnyModalOpen, isSeeking, isDragSeeking, relativeSeekValue } = state;
   const { isOpen: isOfferOpen, isDismissed } = state.bingeWatchingOverlay;
   const isBlocked = Boolean(blockingReason);
+  const isCasting = useIsCastConnected();
 
   const [opacity] = useState(() => new Animated.Value(1));
   const [areControlsShown, setControlsShown] = useState(false);
@@ -105,7 +110,7 @@ export function RegularUI({
 
   const areControlsAllowed = !isAnyModalOpen && !isOfferOpen;
   useTextInset(playerInstance, areControlsAllowed && areControlsShown);
-  const isHeld = isSeeking || isDragSeeking || isBlocked || Boolean(relativeSeekValue);
+  const isHeld = isSeeking || isDragSeeking || isBlocked || isCasting || Boolean(relativeSeekValue);
   const nextEpisode = isEpisode(asset) ? (asset as Episode).nextEpisodeId : undefined;
   const hasNextEpisode = Boolean(seriesData?.nextEpisode || nextEpisode);
   const showDetails = () => navigation.navigate(VEBO_DEFAULT_SCREENS.DETAILS, asset);
@@ -117,8 +122,13 @@ export function RegularUI({
       {areControlsAllowed ? (
         <>
           <PermanentContainer style={ABOVE_CONTROLS}>
-            <Center>
-              <Loader playerInstance={playerInstance} color={color.contrast1} />
+            {/* In browsers what lies in a box would take the clicks on the play button below it. */}
+            <Center pointerEvents="none">
+              <Loader
+                playerInstance={playerInstance}
+                isPreparing={isPreparing && !isBlocked}
+                color={color.contrast1}
+              />
             </Center>
           </PermanentContainer>
           <HideableContainer
@@ -131,7 +141,7 @@ export function RegularUI({
               {isFactorTv ? null : (
                 <>
                   <PlayerHeader
-                    hasVideoTracks={hasVideoTracks}
+                    hasVideoTracks={hasVideoTracks && !isCasting}
                     onBack={onBack}
                     asset={asset}
                     seriesData={seriesData}
@@ -143,6 +153,7 @@ export function RegularUI({
                   <PlayerControls
                     playerInstance={playerInstance}
                     epgData={epgData}
+                    isPreparing={isPreparing}
                     blockingReason={blockingReason}
                     blockingMessage={blockingMessage}
                     onPlayPausePress={onPlayPausePress}

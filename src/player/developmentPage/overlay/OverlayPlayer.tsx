@@ -1,6 +1,9 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
+import { ASSET_TYPE } from '@/kit/constants/modelEnums';
 import type { Asset } from '@/kit/guards/asset';
 import { View } from '@/kit/primitives/View';
 import { ADS_MANAGERS } from '../../ads/adsManagers';
@@ -15,12 +18,14 @@ import { PlayerUI } from '../../fullOverlay/PlayerUI';
 import { updatePlaybackContent } from '../../fullOverlay/updatePlaybackContent';
 import { PlatformPlayerUI } from '../../host/PlatformPlayerUI';
 import { Trouble } from '../Trouble';
+import { fetchRelated } from './demoClients';
 
 const engine = new NativePlayer('overlay', { adsManagers: ADS_MANAGERS });
 
 const styles = StyleSheet.create({
   player: { flex: 1 },
-  trouble: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Below the play button, which tries again.
+  trouble: { ...StyleSheet.absoluteFill, top: 150, pointerEvents: 'none' },
 });
 
 interface OverlayPlayerProps {
@@ -34,10 +39,15 @@ interface OverlayPlayerProps {
 export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: OverlayPlayerProps) {
   const navigation = useKitNavigation();
   const [player, setPlayer] = useState<PlayerInstance | null>(null);
-  const { source } = useSourceManager(asset);
+  const { t } = useTranslation();
+  const { source, sourceError } = useSourceManager(asset);
   const playback = useCastPlayback({ player, asset, source });
   const epgData = useEpgDataManager(asset);
   const seriesData = useSeriesDataManager(asset);
+  const { data: relatedItems } = useQuery({
+    queryKey: ['related films'],
+    queryFn: asset?.type === ASSET_TYPE.MOVIE ? fetchRelated : skipToken,
+  });
   const attach = (next: PlayerInstance | null) => {
     setPlayer(next);
     // For the console and for journeys.
@@ -46,6 +56,13 @@ export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: Overl
   const playNext = () => {
     if (seriesData.nextEpisode) updatePlaybackContent(navigation, seriesData.nextEpisode);
   };
+  const tryAgain = () => {
+    if (!asset || !sourceError) return false;
+    // A copy is another asset, so its stream is asked for anew.
+    updatePlaybackContent(navigation, { ...asset });
+    return true;
+  };
+  const errorCode = sourceError && 'code' in sourceError ? sourceError.code : 'F00';
   return (
     <PlatformPlayerUI
       canWatch
@@ -61,14 +78,20 @@ export function OverlayPlayer({ asset, blockingReason, onBack, onUnlock }: Overl
             asset={asset}
             epgData={epgData}
             seriesData={seriesData}
+            relatedItems={asset?.type === ASSET_TYPE.MOVIE ? relatedItems : undefined}
+            isPreparing={asset !== undefined && !source && !sourceError}
             blockingReason={blockingReason as BlockingReason}
             blockingMessage="The provider does not show this here."
             onBack={onBack}
             onUnlockAction={onUnlock}
+            onPlayPausePress={tryAgain}
             onGoToNextEpisode={playNext}
           />
           <View style={styles.trouble}>
-            <Trouble player={one} />
+            <Trouble
+              player={one}
+              message={sourceError ? t(`error.${errorCode}.body`, { errorCode }) : undefined}
+            />
           </View>
         </>
       )}

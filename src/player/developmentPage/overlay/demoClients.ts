@@ -18,6 +18,11 @@ async function ask<Answer>(path: string): Promise<Answer> {
 export const fetchAsset = ({ type, id }: Pick<Asset, 'id' | 'type'>) =>
   ask<Asset>(`/assets/${type}/${id}`);
 
+const RELATED_FILMS = ['1002', '1003', '1004', '1005', '1006', '1007'];
+
+export const fetchRelated = () =>
+  Promise.all(RELATED_FILMS.map((id) => fetchAsset({ type: 'movie', id })));
+
 export const contentClient: ContentDataClient = {
   fetchAsset,
   fetchEpisodes: (seriesId) => ask<SeasonOfEpisodes[]>(`/series/${seriesId}/seasons`),

@@ -20,6 +20,9 @@ export const getAdCountdownStyles = createThemedStyles(({ color }, theme) => ({
     ...getFont(theme, isFactorTv ? 'h4' : 'h5'),
     color: color.textPrimary,
     marginLeft: 16,
+    // It stands on the bare picture.
+    textShadowColor: 'rgba(0, 0, 0, 0.9)',
+    textShadowRadius: 6,
   } as TextStyle,
 }));
 

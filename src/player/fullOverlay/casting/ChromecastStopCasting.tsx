@@ -20,10 +20,10 @@ import { getFont } from '@/kit/theme/getFont';
 import { readTheme } from '@/kit/theme/readTheme';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import { withAlpha } from '@/kit/utilities/colors';
-import { MediaPlayerState } from '@/platform/googleCast/types';
 import { CastMediaDetail } from './CastMediaDetail';
 import { CastVolumeController } from './CastVolumeController';
 import { useCastSnapshot, useGoogleCast } from './googleCast';
+import { useReceiverPlayback } from './useReceiverPlayback';
 
 export const STOP_CASTING_TEST_IDS = { DISCONNECT: 'disconnect' } as const;
 
@@ -116,7 +116,7 @@ function ChromecastStopCastingView({
     if (receiverName) setModalProps({ modalTitle: receiverName });
   }, [setModalProps, receiverName]);
 
-  const isPlaying = status?.playerState === MediaPlayerState.PLAYING;
+  const { isPlaying, toggle } = useReceiverPlayback();
   // The receiver reports a volume late, so the slider stays where the finger left it.
   const isMoved = moved !== undefined && moved.contentId === contentId;
   const volume = isMoved ? moved.volume : Math.round((status?.volume ?? 0) * FULL);
@@ -126,9 +126,6 @@ function ChromecastStopCastingView({
   };
 
   const media = client?.getRemoteMediaClient();
-  const togglePlay = () => {
-    (isPlaying ? media?.pause() : media?.play())?.catch(logError);
-  };
   const changeVolume = (next: number) => {
     setMoved({ volume: next, contentId });
     media?.setStreamVolume(next / FULL).catch(logError);
@@ -155,7 +152,7 @@ function ChromecastStopCastingView({
             metaData={metadata ?? null}
             customData={customData}
             isPlaying={isPlaying}
-            onPlay={togglePlay}
+            onPlay={toggle}
           />
         ) : null}
         <CastVolumeController

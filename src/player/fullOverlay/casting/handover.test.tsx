@@ -140,6 +140,17 @@ test('a session that ends before the receiver has anything leaves the film where
   expect(getPlayer().currentTime / SECOND).toBeCloseTo(100, 0);
 });
 
+test('a receiver that refuses the stream gives the film back', async () => {
+  const { cast, getPlayer, begin } = await setUp(film, () => 'film');
+  const loadMedia = () => Promise.reject(new Error('Unknown format'));
+  const media = cast.getRemoteMediaClient();
+  cast.getRemoteMediaClient = () => ({ ...media, loadMedia });
+  await begin();
+  await settle();
+  expect(cast.getSnapshot().isConnected).toBe(false);
+  expect(getPlayer().paused).toBe(false);
+});
+
 test('live television stays as far behind the edge as the viewer was', async () => {
   const { cast, getDriver, getPlayer, begin } = await setUp(channel, () => 'live');
   getDriver().moveTo(WINDOW - MINUTE);

@@ -54,6 +54,7 @@ export function useCastPlayback({
   const wasCasting = useRef(false);
   const left = useRef<OfAsset<PlaybackStart>>(null);
   const liveOffset = useRef(0);
+  const latestLoad = useRef<PlayerSource>(null);
 
   if (!isCasting && source && source !== own?.value) setOwn({ asset, value: source });
 
@@ -67,10 +68,16 @@ export function useCastPlayback({
     if (isThere) return;
     const from = left.current?.asset === asset ? left.current.value : start;
     liveOffset.current = getLiveOffset(asset, from);
+    latestLoad.current = stream;
     client
       .getRemoteMediaClient()
       .loadMedia(createLoadRequest(asset, stream, from))
-      .catch(logError);
+      .catch((error) => {
+        logError(error);
+        // Otherwise it would play nowhere. A load that gave way to another one fails as well.
+        const isRefused = latestLoad.current === stream && client.getSnapshot().isConnected;
+        if (isRefused) client.getSessionManager().endCurrentSession().catch(logError);
+      });
   };
 
   const begin = () => {

@@ -1,15 +1,13 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { useTranslation } from 'react-i18next';
-import { I18nManager, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isFactorTv } from '@/kit/runtime/flags';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerEventName } from '../../core/types';
 import { usePlayerSnapshot } from '../../hooks/usePlayerSnapshot';
 import { IconName } from '../../icons/Icon';
 import { TouchableIcon } from '../../icons/TouchableIcon';
 import { PlayerUIState, seekingEnded, usePlayerUIContext } from '../../overlayState/overlayState';
-import { getSizeForDevice } from '../../overlayState/sizes';
-import { TV_PLAYPAUSE_BUTTON_ICON_SIZE, TV_PLAYPAUSE_BUTTON_MARGIN_RIGHT } from '../tvSizes';
+import { playPauseStyles } from './playPauseStyles';
 
 /** Answers true when the application has done what the press asks for. */
 export type PlayPausePress = (isPlaying: boolean) => Promise<boolean> | boolean;
@@ -27,22 +25,6 @@ interface PlayPauseButtonProps {
 
 /** "ended" and a failure leave the player paused without a "pause". */
 const EVENTS: PlayerEventName[] = ['loadedmetadata', 'play', 'pause', 'ended', 'troublechange'];
-
-const SIZE = getSizeForDevice(56, TV_PLAYPAUSE_BUTTON_ICON_SIZE);
-const SIDE_MARGIN = getSizeForDevice(0, TV_PLAYPAUSE_BUTTON_MARGIN_RIGHT);
-
-const sheet = StyleSheet.create({
-  container: {
-    flexDirection: 'column',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 160,
-    width: isFactorTv ? 1.5 * SIZE : 'auto',
-    height: isFactorTv ? 1.5 * SIZE : 'auto',
-    marginRight: I18nManager.isRTL ? 0 : SIDE_MARGIN,
-  },
-  icon: { width: SIZE, height: SIZE, alignSelf: 'center' },
-});
 
 function usePlayPause(player: PlayerInstance | null | undefined, ask?: PlayPausePress) {
   const { state = PlayerUIState, dispatch } = usePlayerUIContext() ?? {};
@@ -83,8 +65,8 @@ export function PlayPauseButton({
       color={color}
       activeOpacity={activeOpacity}
       styles={{
-        container: [sheet.container, styles?.container],
-        icon: [sheet.icon, styles?.icon],
+        container: [playPauseStyles.container, styles?.container],
+        icon: [playPauseStyles.icon, styles?.icon],
       }}
       onPress={press}
     />

@@ -2,13 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BLOCKING_REASON_MESSAGES, BLOCKING_REASON_TYPES } from '@/kit/constants/modelEnums';
 import { ActionButton } from '@/kit/controls/actionButton/ActionButton';
-import { Text } from '@/kit/primitives/Text';
-import { getFont } from '@/kit/theme/getFont';
 import type { FontVariantName } from '@/kit/theme/kitTheme';
-import { readTheme } from '@/kit/theme/readTheme';
-import { useTheme } from '@/kit/theme/ThemeContext';
-import { rgbaToHex } from '@/kit/utilities/colors';
 import { Icon, IconName } from '../../icons/Icon';
+import { CenterMessage } from './CenterMessage';
 
 export type BlockingReason =
   (typeof BLOCKING_REASON_TYPES)[keyof typeof BLOCKING_REASON_TYPES] | '' | null;
@@ -16,18 +12,19 @@ export type BlockingReason =
 const { GEO_TYPE, AGE, ADULT, SUBSCRIPTION_TYPE } = BLOCKING_REASON_TYPES;
 
 /** What the way past a block is called; other blocks have none. */
-const UNLOCK_TEXTS: Partial<Record<NonNullable<BlockingReason>, string>> = {
-  [AGE]: 'player.unlock',
-  [ADULT]: 'player.unlock',
-  [SUBSCRIPTION_TYPE]: 'player.purchaseNeededButton',
-};
-const MESSAGES: Partial<Record<NonNullable<BlockingReason>, string>> = BLOCKING_REASON_MESSAGES;
+const UNLOCK_TEXTS = new Map<BlockingReason | undefined, string>([
+  [AGE, 'player.unlock'],
+  [ADULT, 'player.unlock'],
+  [SUBSCRIPTION_TYPE, 'player.purchaseNeededButton'],
+]);
+const MESSAGES = new Map<string | null | undefined, string>(
+  Object.entries(BLOCKING_REASON_MESSAGES),
+);
 
 const sheet = StyleSheet.create({
   unlock: { width: 'auto', paddingHorizontal: 26 },
   unlockTitle: { marginLeft: 0 },
   geoblock: { width: 72, height: 72, backgroundColor: '#000' },
-  message: { textAlign: 'center', fontSize: 15, lineHeight: 20, letterSpacing: -0.14 },
 });
 
 interface BlockingMessageIconProps {
@@ -56,7 +53,7 @@ export function UnlockButton({
   styles,
 }: UnlockButtonProps) {
   const { t } = useTranslation();
-  const text = UNLOCK_TEXTS[blockingReason || ''];
+  const text = UNLOCK_TEXTS.get(blockingReason);
   if (!text) {
     return (
       <BlockingMessageIcon blockingReason={blockingReason} color={iconColor} style={styles?.icon} />
@@ -82,17 +79,16 @@ interface BlockingMessageProps {
 export function BlockingMessage({
   blockingReason,
   blockingMessage = '',
-  fontName = 'body1',
+  fontName,
 }: BlockingMessageProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const code = MESSAGES[blockingReason || ''];
-  const { fontFamily } = getFont(theme, fontName);
-  const color = rgbaToHex(readTheme(theme).color.textPrimary);
+  const code = MESSAGES.get(blockingReason);
   return (
-    <Text style={[sheet.message, { fontFamily, color }]} accessibilityRole="alert">
-      {code ? t(`error.${code}.body`) : blockingMessage}
-    </Text>
+    <CenterMessage
+      text={code ? t(`error.${code}.body`) : blockingMessage}
+      fontName={fontName}
+      accessibilityRole="alert"
+    />
   );
 }
 

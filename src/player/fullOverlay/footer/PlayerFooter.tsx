@@ -4,6 +4,7 @@ import type { Asset } from '@/kit/guards/asset';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerEventName, TimeRange } from '../../core/types';
+import { useIsCastConnected } from '../../data/castConnection';
 import type { PlayerEpgData } from '../../data/types';
 import { areProgramMetadataValid } from '../../hooks/times/windows';
 import { usePlayerSnapshot } from '../../hooks/usePlayerSnapshot';
@@ -85,14 +86,16 @@ export function PlayerFooter({
   const { isSeeking } = (usePlayerUIContext() ?? { state: PlayerUIState }).state;
   const stream = usePlayerSnapshot(playerInstance, EVENTS, readStream);
   const isLiveEvent = asset?.type === ASSET_TYPE.LIVE_EVENT;
-  const isBlocked = Boolean(blockingReason);
+  const isCasting = useIsCastConnected();
+  /** Nothing plays here that could be moved or changed. */
+  const isStill = Boolean(blockingReason) || isCasting;
   const start = isLiveEvent ? 0 : currentProgram?.start || stream.programStart;
   const end = isLiveEvent ? 0 : currentProgram?.end || stream.programEnd;
   const programRange = { start, end };
-  const { goToLive, restart } = useLivePlace(playerInstance, programRange, isBlocked);
+  const { goToLive, restart } = useLivePlace(playerInstance, programRange, isStill);
 
   const isProgramKnown = areProgramMetadataValid(start, end);
-  const hasBar = !isBlocked && (!isLiveEvent || stream.hasWindow);
+  const hasBar = !isStill && (!isLiveEvent || stream.hasWindow);
   const hasEnd = (!stream.isLive || isProgramKnown) && !isLiveEvent;
   const times = { playerInstance, showHours, programRange };
   const EndTime = useDurationOverRemaining ? Duration : RemainingTime;
@@ -123,7 +126,7 @@ export function PlayerFooter({
         ) : null}
       </ProgressBarContainer>
       <FooterButtonsContainer style={{ opacity: isSeeking ? 0.2 : 1 }}>
-        {!isBlocked && hasTracks ? (
+        {!isStill && hasTracks ? (
           <ModalTriggeringButton
             associatedModalType={modalType.settings}
             iconName={IconName.audio_subtitles}
@@ -163,7 +166,7 @@ export function PlayerFooter({
             {t('player.miniEpg.allRelated')}
           </ModalTriggeringButton>
         ) : null}
-        {!isBlocked && stream.isLive && stream.isLoaded ? (
+        {!isStill && stream.isLive && stream.isLoaded ? (
           <LiveButton
             playerInstance={playerInstance}
             styles={labelled}

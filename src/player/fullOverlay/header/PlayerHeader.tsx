@@ -5,9 +5,11 @@ import { View, type ViewProps } from '@/kit/primitives/View';
 import { isFactorTv, isPlatformIos } from '@/kit/runtime/flags';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerSeriesData } from '../../data/types';
+import { TOUCHABLE_ICON_PADDING } from '../../icons/TouchableIcon';
 import type { BlockingReason } from '../centre/blocking';
 import { Metadata } from '../metadata/Metadata';
 import { Header } from '../shell/boxes';
+import { useIsNarrow } from '../shell/useIsNarrow';
 import { ChromecastButton } from './ChromecastButton';
 import { AirplayButton, BackButton, type BackButtonRef, QualityButton } from './HeaderButtons';
 
@@ -33,6 +35,12 @@ const sheet = StyleSheet.create({
   },
   left: { flexDirection: 'row', alignItems: 'center', maxWidth: '75%', flexShrink: 1 },
   title: { flexShrink: 1 },
+  // On a phone held upright the buttons would leave no room for a title beside them.
+  twoRows: { minHeight: 112 },
+  ownRow: { width: '100%', paddingRight: TOUCHABLE_ICON_PADDING },
+  belowBack: { paddingLeft: TOUCHABLE_ICON_PADDING },
+  // The cast button brings no room beside it.
+  endOfCast: { paddingRight: TOUCHABLE_ICON_PADDING },
   buttons: { flexDirection: 'row', alignItems: 'center' },
 });
 
@@ -55,28 +63,33 @@ export function PlayerHeader({
   shouldShowAirtime = false,
   ref,
 }: PlayerHeaderProps) {
+  const isNarrow = useIsNarrow();
+  const title =
+    asset && !isFactorTv ? (
+      <View pointerEvents="none" style={isNarrow ? sheet.ownRow : sheet.title}>
+        <Metadata
+          asset={{ ...asset, ...currentProgram }}
+          series={seriesData ?? undefined}
+          blockingReason={blockingReason || undefined}
+          shouldShowAirtime={shouldShowAirtime}
+          styles={isNarrow ? { container: sheet.belowBack } : undefined}
+        />
+      </View>
+    ) : null;
   return (
-    <Header>
+    <Header style={isNarrow && sheet.twoRows}>
       <View pointerEvents="box-none" style={sheet.band}>
         <HeaderLeft>
           {onBack ? <BackButton onBack={onBack} ref={ref} /> : null}
-          {asset && !isFactorTv ? (
-            <View pointerEvents="none" style={sheet.title}>
-              <Metadata
-                asset={{ ...asset, ...currentProgram }}
-                series={seriesData ?? undefined}
-                blockingReason={blockingReason || undefined}
-                shouldShowAirtime={shouldShowAirtime}
-              />
-            </View>
-          ) : null}
+          {isNarrow ? null : title}
         </HeaderLeft>
-        <HeaderButtons>
+        <HeaderButtons style={!hasVideoTracks && sheet.endOfCast}>
           {isPlatformIos ? <AirplayButton playerInstance={playerInstance} /> : null}
           {isFactorTv ? null : <ChromecastButton />}
           {hasVideoTracks ? <QualityButton /> : null}
         </HeaderButtons>
       </View>
+      {isNarrow ? title : null}
     </Header>
   );
 }

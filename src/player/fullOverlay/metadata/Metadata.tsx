@@ -86,6 +86,7 @@ export function Metadata({
   const sheet = getStyles(theme);
   const { start, end, isLive, channelLogo, ageClassification } = asset;
   const channelNumber = asset.number ?? asset.channelId;
+  const hasNumber = isNumber(channelNumber);
 
   const isBlocked =
     blockingReason === BLOCKING_REASON_TYPES.AGE || blockingReason === BLOCKING_REASON_TYPES.ADULT;
@@ -99,8 +100,14 @@ export function Metadata({
   const badge = isLive ? <LiveBadge /> : null;
   return (
     <MetadataContent style={styles.container}>
-      <ChannelContainer style={[sheet.channelContainer, styles.channelContainer]}>
-        {isNumber(channelNumber) ? (
+      <ChannelContainer
+        style={[
+          sheet.channelContainer,
+          !hasNumber && !channelLogo && { paddingRight: 0 },
+          styles.channelContainer,
+        ]}
+      >
+        {hasNumber ? (
           <Text style={[sheet.channelNumber, styles.channelNumber]}>{channelNumber}</Text>
         ) : null}
         {channelLogo ? (

@@ -20,10 +20,15 @@ import { BarShade, getRailTileStyles, getTileSize, RailLayer, TileRail } from '.
 const NO_CHANNELS: PlayerEpgData = { channels: [] };
 const ROW_STYLE = { left: isFactorTv ? '5%' : 'auto' } as const;
 
-const getLogoStyles = createThemedStyles((_reading, theme) => ({
-  ...channelOverlayStyles(theme),
-  channelLogo: { width: '50%', height: '50%' },
-}));
+const getLogoStyles = createThemedStyles((_reading, theme) => {
+  const sheet = channelOverlayStyles(theme);
+  return {
+    ...sheet,
+    // So large a logo would lie under the live badge.
+    bigChannelLogoWrapper: { ...sheet.bigChannelLogoWrapper, paddingBottom: '16%' },
+    channelLogo: { width: '50%', height: '50%' },
+  };
+});
 
 const renderImage = ({ style, ...props }: ImagePartProps) => (
   <Image {...props} style={[style, { width: '100%' }]} />

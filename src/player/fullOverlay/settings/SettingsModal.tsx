@@ -17,6 +17,7 @@ import {
 import { dataTest } from '../../overlayState/webMarks';
 import type { PlayerModalProps } from '../modalProps';
 import { CloseButton } from '../modals/CloseButton';
+import { useIsNarrow } from '../shell/useIsNarrow';
 import { FadedList } from './FadedList';
 import { Setting } from './Setting';
 import { getSettingsStyles } from './settingsStyles';
@@ -45,9 +46,13 @@ function useMenuKey(press: () => void) {
 function SettingsList({ title, rows, isLast }: { title: string; rows: Row[]; isLast?: boolean }) {
   const { theme } = useTheme();
   const sheet = getSettingsStyles(theme);
+  const isNarrow = useIsNarrow();
   if (rows.length === 0) return null;
   return (
-    <View style={[sheet.list, isLast && sheet.subtitles]} accessibilityRole="radiogroup">
+    <View
+      style={[sheet.list, isLast && sheet.subtitles, isNarrow && sheet.narrowList]}
+      accessibilityRole="radiogroup"
+    >
       <Text style={sheet.title} accessibilityRole="header">
         {title}
       </Text>

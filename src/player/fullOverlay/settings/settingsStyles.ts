@@ -11,6 +11,8 @@ interface SettingsSheet {
   container: ViewStyle;
   list: ViewStyle;
   subtitles: ViewStyle;
+  /** Laid over the two above on a phone held upright. */
+  narrowList: ViewStyle;
   title: TextStyle;
   setting: ViewStyle;
   first: ViewStyle;
@@ -48,6 +50,7 @@ export const getSettingsStyles = createThemedStyles<SettingsSheet>(({ color }, t
       paddingBottom: getSizeForDevice(onPhoneOrTablet(18, 112), 163),
     },
     subtitles: { marginLeft: 50 },
+    narrowList: { flex: 1, maxWidth: 240, marginLeft: 8, marginRight: 8 },
     title: {
       fontSize: getSizeForDevice(20, 24),
       fontWeight: '700',

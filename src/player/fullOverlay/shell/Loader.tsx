@@ -5,6 +5,8 @@ import { useIsWaiting } from './useIsWaiting';
 
 interface LoaderProps {
   playerInstance?: PlayerInstance | null;
+  /** There is nothing yet that the player could wait for. */
+  isPreparing?: boolean;
   style?: StyleProp<ViewStyle>;
   size?: 'small' | 'large' | number;
   /** Empty: as the platform draws it. */
@@ -12,10 +14,16 @@ interface LoaderProps {
 }
 
 /** Spins while the player lacks data. */
-export const Loader = ({ playerInstance, style, size = 'large', color = '' }: LoaderProps) => (
+export const Loader = ({
+  playerInstance,
+  isPreparing = false,
+  style,
+  size = 'large',
+  color = '',
+}: LoaderProps) => (
   <ActivityIndicator
     testID="loader-indicator"
-    animating={useIsWaiting(playerInstance)}
+    animating={useIsWaiting(playerInstance) || isPreparing}
     size={size}
     color={color || undefined}
     style={style}

@@ -4,11 +4,15 @@ import { isFactorTv } from '@/kit/runtime/flags';
 import { TOUCHABLE_ICON_PADDING } from '../../icons/TouchableIcon';
 import { getSizeForDevice } from '../../overlayState/sizes';
 import { TV_BAR_LEFT, TV_BAR_WIDTH } from '../tvSizes';
+import { useIsNarrow } from './useIsNarrow';
 
 // The boxes in which the controls lie. Between them a touch reaches the picture.
 
-/** Room beside the seek bar. */
+/** Room beside the controls. */
 const SIDE = 48;
+const NARROW_SIDE = 16;
+
+export const useSideRoom = (): number => (useIsNarrow() ? NARROW_SIDE : SIDE);
 
 const row: ViewStyle = {
   flexDirection: I18nManager.isRTL ? 'row-reverse' : 'row',
@@ -32,8 +36,6 @@ const styles = StyleSheet.create({
     minHeight: 64,
     width: '100%',
     marginTop: 12,
-    // The icon of the way back stands over the beginning of the seek bar.
-    paddingHorizontal: SIDE - TOUCHABLE_ICON_PADDING,
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
         top: getSizeForDevice(70),
         width: getSizeForDevice(TV_BAR_WIDTH),
       }
-    : { ...row, flex: 1, paddingHorizontal: SIDE },
+    : { ...row, flex: 1 },
   elapsed: { flexGrow: 0, alignItems: 'flex-start' },
   progress: { flex: 1, flexGrow: 1, marginHorizontal: 20 },
   remaining: { flexGrow: 0, flexDirection: 'column', alignItems: 'center' },
@@ -68,10 +70,17 @@ const Box = ({ own, style, ...rest }: BoxProps) => (
 );
 
 export const Container = (props: ViewProps) => <Box own={styles.container} {...props} />;
-export const Header = (props: ViewProps) => <Box own={styles.header} {...props} />;
+export function Header(props: ViewProps) {
+  // The icon of the way back stands over the beginning of the seek bar.
+  const paddingHorizontal = useSideRoom() - TOUCHABLE_ICON_PADDING;
+  return <Box own={{ ...styles.header, paddingHorizontal }} {...props} />;
+}
 export const Center = (props: ViewProps) => <Box own={styles.center} {...props} />;
 export const Footer = (props: ViewProps) => <Box own={styles.footer} {...props} />;
-export const ProgressBarContainer = (props: ViewProps) => <Box own={styles.bar} {...props} />;
+export function ProgressBarContainer(props: ViewProps) {
+  const paddingHorizontal = useSideRoom();
+  return <Box own={isFactorTv ? styles.bar : { ...styles.bar, paddingHorizontal }} {...props} />;
+}
 export const ElapseTimeContainer = (props: ViewProps) => <Box own={styles.elapsed} {...props} />;
 export const ProgressBar = (props: ViewProps) => <Box own={styles.progress} {...props} />;
 export const RemainingTimeContainer = (props: ViewProps) => (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import { View } from '@/kit/primitives/View';
+import { useSideRoom } from './boxes';
 
 /** The seek bar with the buttons below it, which what is permanent must not cover. */
 export const FOOTER_HEIGHT = 116;
@@ -18,7 +19,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: FOOTER_HEIGHT,
     zIndex: 3,
-    paddingHorizontal: 48,
   },
   footerRow: {
     flexDirection: 'row',
@@ -58,13 +58,19 @@ interface PermanentFooterProps {
 }
 
 /** Stays over the picture when the controls have gone. */
-export const PermanentFooter = ({ hidden, children }: PermanentFooterProps) => (
-  <View pointerEvents="box-none" style={[styles.footer, hidden && styles.hidden]}>
-    <View pointerEvents="box-none" style={styles.footerRow}>
-      {children}
+export function PermanentFooter({ hidden, children }: PermanentFooterProps) {
+  const paddingHorizontal = useSideRoom();
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.footer, { paddingHorizontal }, hidden && styles.hidden]}
+    >
+      <View pointerEvents="box-none" style={styles.footerRow}>
+        {children}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 Background.displayName = 'Background';
 PermanentContainer.displayName = 'PermanentContainer';

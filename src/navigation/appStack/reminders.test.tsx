@@ -122,6 +122,15 @@ test('reminders wait for an open PIN gate and come one after the other', async (
   expect(screen.queryByTestId('reminder_watch')).toBeNull();
 });
 
+test('a device that has slept reminds as soon as it is awake', async () => {
+  await open();
+  await remind(harbour);
+  // No timer runs meanwhile.
+  jest.setSystemTime(START);
+  await pass(MINUTE);
+  screen.getByText(`Harbour ${question('NOTIFICATION.ALERT_STARTING_NOW')}`);
+});
+
 test('a locked programme hides its title and asks for the PIN', async () => {
   await open();
   await remind(lateFilm);

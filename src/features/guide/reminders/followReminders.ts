@@ -1,4 +1,5 @@
 import { Device } from '@/base/device';
+import { setAlarm } from '@/base/time/alarm';
 import type { ProgramModel } from '@/models/items';
 import { appState } from '@/platform/appState';
 import type { DeviceNotification, PushMessage } from '@/platform/notifications/types';
@@ -20,7 +21,7 @@ const isInFront = () => Device.isWeb || appState.getCurrent() === 'active';
 /** Shows reminders when they are due and opens what tapped notifications tell of. Gives its end. */
 export function followReminders({ reportFailure, ...surroundings }: FollowerInputs): () => void {
   const { store, modal } = surroundings;
-  let timers: ReturnType<typeof setTimeout>[] = [];
+  let alarms: (() => void)[] = [];
   let returning: ReturnType<typeof setTimeout> | undefined;
   let lastShown = Promise.resolve();
   const inHand = new Set<string>();
@@ -52,7 +53,7 @@ export function followReminders({ reportFailure, ...surroundings }: FollowerInpu
   }
 
   async function onDue(itemId: string, { scheduleTime, timeOffsetMin }: ReminderSchedule) {
-    // The timers are set anew with each change of the set, and those of the past fire at once.
+    // The alarms are set anew with each change of the set, and those of the past fire at once.
     if (inHand.has(itemId)) return;
     await withProgram(itemId, (item) => {
       const isSet = NotificationsService.schedules[itemId]?.scheduleTime === scheduleTime;
@@ -63,15 +64,15 @@ export function followReminders({ reportFailure, ...surroundings }: FollowerInpu
     });
   }
 
-  function clearTimeouts() {
-    for (const timer of timers) clearTimeout(timer);
-    timers = [];
+  function clearAlarms() {
+    for (const stop of alarms) stop();
+    alarms = [];
   }
 
   function arm() {
-    clearTimeouts();
-    timers = Object.entries(NotificationsService.schedules).map(([itemId, schedule]) =>
-      setTimeout(() => void onDue(itemId, schedule), schedule.scheduleTime - Date.now()),
+    clearAlarms();
+    alarms = Object.entries(NotificationsService.schedules).map(([itemId, schedule]) =>
+      setAlarm(schedule.scheduleTime, () => void onDue(itemId, schedule)),
     );
   }
 
@@ -109,7 +110,7 @@ export function followReminders({ reportFailure, ...surroundings }: FollowerInpu
     appState.subscribe(() => {
       clearTimeout(returning);
       if (appState.getCurrent() === 'active') returning = setTimeout(arm, RETURN_DELAY);
-      else if (!isInFront()) clearTimeouts();
+      else if (!isInFront()) clearAlarms();
     }),
   ];
   arm();
@@ -119,6 +120,6 @@ export function followReminders({ reportFailure, ...surroundings }: FollowerInpu
     isOver = true;
     for (const end of ends) end();
     clearTimeout(returning);
-    clearTimeouts();
+    clearAlarms();
   };
 }

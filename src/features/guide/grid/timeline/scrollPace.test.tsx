@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { createScrollPace, ScrollPaceContext, useTimeForPicture } from './scrollPace';
 
 const pace = createScrollPace();
@@ -33,5 +33,20 @@ test('new pictures wait until a fast scroll slows down', () => {
   expect(last.current).toBe(false);
   act(() => jest.advanceTimersByTime(200));
   expect(last.current).toBe(true);
+  jest.useRealTimers();
+});
+
+function usePictureDrawnSlowly() {
+  const isTime = useTimeForPicture('drawn late');
+  // Other effects run only after what the browser has had waiting.
+  useLayoutEffect(() => void jest.advanceTimersByTime(200), []);
+  return isTime;
+}
+
+test('a scroll that slows down while the picture is being drawn is not missed', () => {
+  jest.useFakeTimers();
+  pace.move(10_000);
+  const { result } = renderHook(usePictureDrawnSlowly, { wrapper: Frame });
+  expect(result.current).toBe(true);
   jest.useRealTimers();
 });

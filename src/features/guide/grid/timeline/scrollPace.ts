@@ -49,7 +49,12 @@ export function useTimeForPicture(address: string | undefined): boolean {
   const [isWaiting, setWaiting] = useState(() => Boolean(pace?.isFast()));
   const isTime = !isWaiting || (address !== undefined && asked.has(address));
   useEffect(() => {
-    if (!isTime) return pace?.onSlow(() => setWaiting(false));
+    if (!isTime) {
+      const end = pace?.onSlow(() => setWaiting(false));
+      // The frame may have slowed down since this was drawn.
+      if (!pace?.isFast()) setWaiting(false);
+      return end;
+    }
     if (address) asked.add(address);
   }, [pace, isTime, address]);
   return isTime;

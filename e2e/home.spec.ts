@@ -110,6 +110,27 @@ test('each of several quick presses turns the slider by one', async ({ start }) 
   await expect(current).toBeFocused();
 });
 
+test('slides that come up under another page begin with the first one', async ({ start, page }) => {
+  let letGo = () => {};
+  const gate = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  const isSlider = (url: URL) => url.pathname.endsWith('/vod/movies');
+  await page.route(isSlider, (route) => gate.then(() => route.continue()), { times: 1 });
+  await start('web', { login: 'viewer' });
+  const current = page.getByTestId('top_promo').locator('button[tabindex="0"]');
+  await expect(findRail(page, 'On now').getByTestId('packshot_0')).toBeVisible();
+  await page.getByText('Settings', { exact: true }).click();
+  await expect(page).toHaveURL(/\/settings/);
+  letGo();
+  await expect(current).toBeAttached();
+  await page.goBack();
+  await expect(current).toBeVisible();
+  const first = (await current.getAttribute('aria-label')) ?? '';
+  await page.reload();
+  await expect(current).toHaveAttribute('aria-label', first);
+});
+
 test('the programme that ended gives way to the next', async ({ start, page, demo }) => {
   await page.clock.install();
   await start('phone', { login: 'viewer' });

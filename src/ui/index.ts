@@ -2,6 +2,7 @@ export { getItemsInWindow, type IndexRange } from '@/kit/scrolling/itemsInWindow
 export { useFixedWindow } from '@/kit/scrolling/useFixedWindow';
 export { useMouseDrag } from '@/kit/scrolling/useMouseDrag';
 export { useScrollPlace } from '@/kit/scrolling/useScrollPlace';
+export { useScrollTo } from '@/kit/scrolling/useScrollTo';
 export { Background, SharedBackgroundContext } from './background/Background';
 export { FadeView } from './background/FadeView';
 export { SplashScreen } from './background/SplashScreen';

@@ -5,6 +5,7 @@ import { isWebBased } from '../runtime/buildValues';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
 import { useMouseDrag } from './useMouseDrag';
 import { useScrollPlace } from './useScrollPlace';
+import { useScrollTo } from './useScrollTo';
 
 interface FixedWindowInput {
   count: number;
@@ -40,6 +41,7 @@ export function useFixedWindow({
 }: FixedWindowInput): FixedWindow {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);
+  const frame = useScrollTo(scroller);
   const screen = useWindowDimensions();
   const [start] = useState({
     offset: initialIndex * itemSize,
@@ -63,15 +65,12 @@ export function useFixedWindow({
   useLayoutEffect(() => followSizes(), [before, itemSize]);
 
   const scrollTo = (offset: number, animated = false) =>
-    scroller.current?.scrollTo({
-      [horizontal ? 'x' : 'y']: offset,
-      animated: animated && !hasLessMotion(),
-    });
+    frame.scrollTo({ [horizontal ? 'x' : 'y']: offset }, animated && !hasLessMotion());
   // Phones take the first offset as an input, which browsers don't know.
+  const begin = useEffectEvent(() => scrollTo(start.offset));
   useLayoutEffect(() => {
-    if (isWebBased)
-      scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: start.offset, animated: false });
-  }, [horizontal, start]);
+    if (isWebBased) begin();
+  }, []);
 
   const { onScroll, onReturn } = useScrollPlace(({ x, y }) => {
     const offset = horizontal ? x : y;
@@ -95,6 +94,7 @@ export function useFixedWindow({
         const size = horizontal ? layout.width : layout.height;
         // A page that another one covers has no size in browsers. What it shows has to stay.
         if (size > 0) follow({ size });
+        frame.onReturn();
         onReturn();
       },
     },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { hasLessMotion } from '@/platform/motion';
-import { useMouseDrag } from '@/ui';
+import { useMouseDrag, useScrollTo } from '@/ui';
 
 /**
  * Places of the track. The slides repeat on it, so that the last is followed by the first; sliding on
@@ -22,17 +22,19 @@ const findMiddle = (slide: number, count: number) => Math.floor(PLACES / 2 / cou
 export function useSlideTrack(count: number, interval: number) {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller, interval);
+  const { scrollTo, onReturn } = useScrollTo(scroller);
   const [place, setPlace] = useState(() => (count > 1 ? findMiddle(0, count) : 0));
   const placed = useRef<number>(undefined);
   /** Where the track is going: the next press goes on from there. */
   const [goal, setGoal] = useState<{ place: number; at: number }>();
 
+  const putInPlace = useEffectEvent((x: number) => {
+    if (placed.current === x) return;
+    placed.current = x;
+    scrollTo({ x });
+  });
   // Also after the window has changed its size, or the list its length.
-  useLayoutEffect(() => {
-    if (placed.current === place * interval) return;
-    placed.current = place * interval;
-    scroller.current?.scrollTo({ x: place * interval, animated: false });
-  }, [place, interval]);
+  useLayoutEffect(() => putInPlace(place * interval), [place, interval]);
 
   // Arrow keys scroll the track under the slide that has the focus.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another slide is shown then
@@ -52,7 +54,7 @@ export function useSlideTrack(count: number, interval: number) {
   // Browsers stop only at slides that are drawn, so the goal is drawn before the track sets off.
   const leave = useEffectEvent(({ place: target }: { place: number }) => {
     const isNear = Math.abs(target - place) < PLACES / 4;
-    scroller.current?.scrollTo({ x: target * interval, animated: isNear && !hasLessMotion() });
+    scrollTo({ x: target * interval }, isNear && !hasLessMotion());
   });
   useLayoutEffect(() => {
     if (goal) leave(goal);
@@ -84,6 +86,7 @@ export function useSlideTrack(count: number, interval: number) {
       onTouchStart: () => setGoal(undefined),
       contentOffset: { x: place * interval, y: 0 },
       scrollEventThrottle: 16,
+      onLayout: onReturn,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const nearest = Math.round(nativeEvent.contentOffset.x / interval);
         placed.current = nearest * interval;

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMouseDrag, useScrollPlace } from '@/ui';
+import { useMouseDrag, useScrollPlace, useScrollTo } from '@/ui';
 import type { TimelineFrameProps } from './frameTypes';
 import { createScrollPace, ScrollPaceContext } from './scrollPace';
 
@@ -54,6 +54,7 @@ export function BrowserFrame({
   const { height: axisHeight } = theme.timeline.container;
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);
+  const frame = useScrollTo(scroller);
   const [pace] = useState(createScrollPace);
   const { onScroll, onReturn } = useScrollPlace((offset) => {
     pace.move(offset.y);
@@ -61,13 +62,13 @@ export function BrowserFrame({
   });
 
   useImperativeHandle(ref, () => ({
-    scrollTo: (offset, animated = false) => scroller.current?.scrollTo({ ...offset, animated }),
+    scrollTo: frame.scrollTo,
     focus: () =>
       (scroller.current as unknown as HTMLElement | null)?.focus({ preventScroll: true }),
   }));
 
-  const start = useRef(initialOffset);
-  useLayoutEffect(() => scroller.current?.scrollTo({ ...start.current, animated: false }), []);
+  const begin = useEffectEvent(() => frame.scrollTo(initialOffset));
+  useLayoutEffect(() => begin(), []);
 
   return (
     <ScrollView
@@ -78,6 +79,7 @@ export function BrowserFrame({
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.width === 0) return;
         onResize({ width: layout.width - sidebarWidth, height: layout.height - axisHeight });
+        frame.onReturn();
         onReturn();
       }}
       style={styles.scroller}

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
-import { useMouseDrag, useScrollPlace } from '@/ui';
+import { useMouseDrag, useScrollPlace, useScrollTo } from '@/ui';
 
 interface PagerProps {
   count: number;
@@ -32,15 +32,17 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller, width);
+  const frame = useScrollTo(scroller);
   const [start] = useState({ x: index * width, y: 0 });
   const shown = useRef<number>(undefined);
   const isTurning = useRef(false);
 
-  useLayoutEffect(() => {
+  const show = useEffectEvent((x: number) => {
     if (shown.current === index) return;
     shown.current = index;
-    scroller.current?.scrollTo({ x: index * width, animated: false });
-  }, [index, width]);
+    frame.scrollTo({ x });
+  });
+  useLayoutEffect(() => show(index * width), [index, width]);
 
   const follow = (x: number) => {
     const nearest = Math.round(x / width);
@@ -65,7 +67,10 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
       onScroll={onScroll}
-      onLayout={onReturn}
+      onLayout={() => {
+        frame.onReturn();
+        onReturn();
+      }}
       style={SNAPPING}
       contentContainerStyle={{ width: count * width }}
     >

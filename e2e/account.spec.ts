@@ -182,6 +182,23 @@ test('a suspended account is told so, and leaves no error behind', async ({ star
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
+test('a turned phone shows why it was refused, above the button that was pressed', async ({
+  start,
+}) => {
+  const page = await start('phone', {}, '/Login');
+  await page.setViewportSize({ width: 844, height: 300 });
+  await page.getByTestId('username_input').fill('viewer');
+  await page.getByTestId('password_input').fill('wrong');
+  for (const _ of ['first', 'again']) {
+    await page.getByTestId('login_button').click();
+    await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });
+  }
+  await page.getByTestId('forgotten_password').click();
+  await page.getByPlaceholder('Username').last().fill('nobody');
+  await page.getByText('Send me a code').click();
+  await expect(page.getByRole('alert').last()).toBeInViewport({ ratio: 1 });
+});
+
 test('on the web, a package for phones is refused and the keyboard is enough', async ({
   start,
 }) => {

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
-import { ActivityIndicator, Hr, InfoBox } from '@/ui';
+import { ActivityIndicator, Hr } from '@/ui';
+import { FormMessage } from './FormMessage';
 
 interface FormPageProps {
   title?: string;
@@ -43,7 +44,12 @@ export const FormPage = ({ title, message, isPositive, isBusy, children }: FormP
     ) : null}
     <View style={styles.column}>
       {message ? (
-        <InfoBox message={message} isPositive={isPositive} style={styles.message} />
+        <FormMessage
+          message={message}
+          isPositive={isPositive}
+          isBusy={isBusy}
+          style={styles.message}
+        />
       ) : null}
       {children}
     </View>

@@ -1,7 +1,8 @@
 import { type ReactNode, use } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
-import { CustomKeyboardAvoidingView, ModalHeader, SharedBackgroundContext } from '@/ui';
+import { ModalHeader, SharedBackgroundContext } from '@/ui';
+import { FormScroll } from './FormScroll';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -19,10 +20,6 @@ interface FormScreenProps {
 export const FormScreen = ({ onClose, children }: FormScreenProps) => (
   <View style={[styles.screen, !use(SharedBackgroundContext) && styles.ground]}>
     {onClose ? <ModalHeader onPress={onClose} /> : null}
-    <CustomKeyboardAvoidingView>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {children}
-      </ScrollView>
-    </CustomKeyboardAvoidingView>
+    <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>
   </View>
 );

@@ -1,6 +1,8 @@
 export { FormField } from './FormField';
+export { FormMessage } from './FormMessage';
 export { FormPage, FormText } from './FormPage';
 export { FormScreen } from './FormScreen';
+export { FormScroll } from './FormScroll';
 export { LoadingPage } from './LoadingPage';
 export { NotLoaded } from './NotLoaded';
 export { submitOnEnter } from './submitOnEnter';

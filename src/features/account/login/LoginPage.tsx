@@ -1,22 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, Text, type TextInput, View } from 'react-native';
+import { Keyboard, Text, type TextInput, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { globalStyles } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
-import { FormField, submitOnEnter } from '@/shared/form';
+import { FormField, FormMessage, FormScroll, submitOnEnter } from '@/shared/form';
 import { leavePage } from '@/shared/pages';
-import {
-  ActivityIndicator,
-  Button,
-  CustomKeyboardAvoidingView,
-  Hr,
-  InfoBox,
-  Link,
-  ModalHeader,
-  PasswordInput,
-} from '@/ui';
+import { ActivityIndicator, Button, Hr, Link, ModalHeader, PasswordInput } from '@/ui';
 import { signInStyle, loginPageStyles as styles, trialStyle } from './loginPageStyles';
 import { RememberPassword } from './RememberPassword';
 import { useSignIn } from './useSignIn';
@@ -46,62 +37,58 @@ export function LoginPage() {
   return (
     <View style={styles.screen}>
       <ModalHeader onPress={close} />
-      <CustomKeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <View style={[styles.column, !message && styles.raised]}>
-            <Text accessibilityRole="header" style={globalStyles.title}>
-              {t('COMMON.LOGIN')}
-            </Text>
-            <Hr style={styles.rule} />
-            {message ? <InfoBox message={message} style={styles.message} /> : null}
-            <FormField
-              placeholder={t('COMMON.USERNAME')}
-              value={username}
-              onChangeText={setUsername}
-              autoComplete="username"
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => passwordField.current?.focus()}
-              testID="username_input"
+      <FormScroll contentContainerStyle={styles.content}>
+        <View style={[styles.column, !message && styles.raised]}>
+          <Text accessibilityRole="header" style={globalStyles.title}>
+            {t('COMMON.LOGIN')}
+          </Text>
+          <Hr style={styles.rule} />
+          {message ? <FormMessage message={message} style={styles.message} /> : null}
+          <FormField
+            placeholder={t('COMMON.USERNAME')}
+            value={username}
+            onChangeText={setUsername}
+            autoComplete="username"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
+            testID="username_input"
+          />
+          <PasswordInput
+            setRef={passwordField}
+            placeholder={t('COMMON.PASSWORD')}
+            value={password}
+            onChangeText={setPassword}
+            autoComplete="current-password"
+            returnKeyType="done"
+            onSubmitEditing={submitOnEnter(submit)}
+            testID="password_input"
+          />
+          <RememberPassword />
+          <View style={[styles.buttons, !hasTrial && styles.singleButton]}>
+            <Button
+              title={t('COMMON.LOGIN')}
+              onPress={submit}
+              style={signInStyle}
+              testID="login_button"
             />
-            <PasswordInput
-              setRef={passwordField}
-              placeholder={t('COMMON.PASSWORD')}
-              value={password}
-              onChangeText={setPassword}
-              autoComplete="current-password"
-              returnKeyType="done"
-              onSubmitEditing={submitOnEnter(submit)}
-              testID="password_input"
-            />
-            <RememberPassword />
-            <View style={[styles.buttons, !hasTrial && styles.singleButton]}>
+            {hasTrial ? (
               <Button
-                title={t('COMMON.LOGIN')}
-                onPress={submit}
-                style={signInStyle}
-                testID="login_button"
+                isSecondary
+                title={t('COMMON.START_FREE_TRIAL_BUTTON_MOBILES')}
+                onPress={() => navigation.navigate('InfoScene')}
+                style={trialStyle}
+                testID="register_button"
               />
-              {hasTrial ? (
-                <Button
-                  isSecondary
-                  title={t('COMMON.START_FREE_TRIAL_BUTTON_MOBILES')}
-                  onPress={() => navigation.navigate('InfoScene')}
-                  style={trialStyle}
-                  testID="register_button"
-                />
-              ) : null}
-            </View>
-            <Link
-              label={t('LOGIN.FORGOTTEN_PASSWORD')}
-              onPress={() =>
-                navigation.navigate('PasswordManagement', { initialRoute: 'sendCode' })
-              }
-              testID="forgotten_password"
-            />
+            ) : null}
           </View>
-        </ScrollView>
-      </CustomKeyboardAvoidingView>
+          <Link
+            label={t('LOGIN.FORGOTTEN_PASSWORD')}
+            onPress={() => navigation.navigate('PasswordManagement', { initialRoute: 'sendCode' })}
+            testID="forgotten_password"
+          />
+        </View>
+      </FormScroll>
       {isBusy ? <ActivityIndicator isOverlay modal testID="login_spinner" /> : null}
     </View>
   );

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { Device } from '@/base/device';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { getMaterialTopBarOptions } from '@/ui/topTabs';
 import { PageOnScreen } from '../sections/PageOnScreen';
@@ -10,13 +11,18 @@ import { getComponentByPageType } from './pageTypes';
 
 const Tabs = createMaterialTopTabNavigator<ParamListBase>();
 
+/** Android can't tell whether a swipe on a rail is meant for the rail or for the tabs. */
+const NO_SWIPING = { swipeEnabled: false };
+
 /** The page of a section that has several: one tab for each. */
 export function SectionTabs() {
   const { pageOptions } = useRoute().params as MenuPageParams;
   const tabs = nameTabs(pageOptions.items ?? []);
+  const options = getMaterialTopBarOptions(tabs.length);
   return (
     <Tabs.Navigator
-      {...getMaterialTopBarOptions(tabs.length)}
+      {...options}
+      screenOptions={{ ...options.screenOptions, ...(Device.isAndroid ? NO_SWIPING : null) }}
       screenLayout={({ navigation, children }) => (
         <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
       )}

@@ -132,7 +132,7 @@ export function ProgramList({
     if (layout.height > 0) setHeadHeight(layout.height);
   };
   return (
-    <ScrollView {...props} refreshControl={refreshControl} style={style}>
+    <ScrollView {...props} nestedScrollEnabled refreshControl={refreshControl} style={style}>
       <View onLayout={measureHead}>{children}</View>
       {programs.length > 0 ? <View style={{ height: length }}>{drawPrograms()}</View> : null}
       {programs.length === 0 && isLoading ? <LoadingRows /> : null}

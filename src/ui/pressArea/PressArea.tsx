@@ -87,7 +87,7 @@ export function PressArea({
   hitSlop,
   ...rest
 }: PressAreaProps) {
-  const needsExtraArea = isWebBased && Boolean(hitSlop) && !rest.disabled;
+  const hasExtraArea = Boolean(hitSlop) && !rest.disabled;
   return (
     <Pressable
       accessibilityRole="button"
@@ -97,14 +97,14 @@ export function PressArea({
       hitSlop={hitSlop}
       style={({ pressed, hovered }: PressState) => [
         styles.base,
-        needsExtraArea && styles.raised,
+        hasExtraArea && styles.raised,
         pressed &&
           (activeOpacity === PRESSED_OPACITY ? styles.pressed : { opacity: activeOpacity }),
         style,
         hovered && hoverStyle,
       ]}
     >
-      {needsExtraArea && hitSlop ? <ExtraArea slop={hitSlop} /> : null}
+      {isWebBased && hasExtraArea && hitSlop ? <ExtraArea slop={hitSlop} /> : null}
       {children}
     </Pressable>
   );

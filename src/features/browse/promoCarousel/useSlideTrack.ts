@@ -24,6 +24,8 @@ export function useSlideTrack(count: number, interval: number) {
   useMouseDrag(scroller, interval);
   const { scrollTo, onReturn } = useScrollTo(scroller);
   const [place, setPlace] = useState(() => (count > 1 ? findMiddle(0, count) : 0));
+  // A phone moves the track whenever it is given another place: also under a finger.
+  const [start] = useState({ x: place * interval, y: 0 });
   const placed = useRef<number>(undefined);
   /** Where the track is going: the next press goes on from there. */
   const [goal, setGoal] = useState<{ place: number; at: number }>();
@@ -84,7 +86,7 @@ export function useSlideTrack(count: number, interval: number) {
       // A hand on the track takes it elsewhere.
       onPointerDown: () => setGoal(undefined),
       onTouchStart: () => setGoal(undefined),
-      contentOffset: { x: place * interval, y: 0 },
+      contentOffset: start,
       scrollEventThrottle: 16,
       onLayout: onReturn,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

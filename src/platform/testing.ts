@@ -38,6 +38,7 @@ jest.mock('./orientation', () => ({ orientation: mockFakes.orientation }));
 jest.mock('./protectedStore', () => ({
   protectedStore: mockFakes.protectedStore,
 }));
+jest.mock('./screenKeyboard', () => ({ screenKeyboard: mockFakes.screenKeyboard }));
 jest.mock('./systemBars', () => ({ systemBars: mockFakes.systemBars }));
 jest.mock('./volume', () => ({ volume: mockFakes.volume }));
 jest.mock('./window', () => ({ appWindow: mockFakes.window }));

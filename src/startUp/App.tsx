@@ -18,6 +18,7 @@ import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { useLessMotion } from '@/platform/motion';
 import { PortalHost } from '@/platform/portal';
+import { SafeAreaRoot } from '@/platform/safeArea/SafeAreaRoot';
 import { systemBars } from '@/platform/systemBars';
 import {
   ChannelsServiceContextProvider,
@@ -56,45 +57,47 @@ export default function App() {
 
   // Inner providers read outer ones.
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linking}
-      documentTitle={{ formatter: formatTitle }}
-    >
-      <ThemeProvider>
-        <QueryClientProvider client={queryClient}>
-          <KitThemeProvider>
-            <StoreProvider>
-              <RecordingsContextProvider>
-                <FavoriteChannelsProvider>
-                  <EpgListModeContextProvider>
-                    <ChannelsServiceContextProvider>
-                      <NavigationHelperProvider>
-                        <PortalHost>
-                          <RootStack.Navigator
-                            initialRouteName="AppEntry"
-                            UNSTABLE_router={startRouter}
-                            screenOptions={{
-                              headerShown: false,
-                              autoHideHomeIndicator: true,
-                              gestureEnabled: false,
-                              animation: isCalm ? 'none' : 'fade',
-                              contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
-                            }}
-                          >
-                            <RootStack.Screen name="AppEntry" component={AppEntry} />
-                            <RootStack.Screen name="AppStack" component={AppStack} />
-                          </RootStack.Navigator>
-                        </PortalHost>
-                      </NavigationHelperProvider>
-                    </ChannelsServiceContextProvider>
-                  </EpgListModeContextProvider>
-                </FavoriteChannelsProvider>
-              </RecordingsContextProvider>
-            </StoreProvider>
-          </KitThemeProvider>
-        </QueryClientProvider>
-      </ThemeProvider>
-    </NavigationContainer>
+    <SafeAreaRoot>
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        documentTitle={{ formatter: formatTitle }}
+      >
+        <ThemeProvider>
+          <QueryClientProvider client={queryClient}>
+            <KitThemeProvider>
+              <StoreProvider>
+                <RecordingsContextProvider>
+                  <FavoriteChannelsProvider>
+                    <EpgListModeContextProvider>
+                      <ChannelsServiceContextProvider>
+                        <NavigationHelperProvider>
+                          <PortalHost>
+                            <RootStack.Navigator
+                              initialRouteName="AppEntry"
+                              UNSTABLE_router={startRouter}
+                              screenOptions={{
+                                headerShown: false,
+                                autoHideHomeIndicator: true,
+                                gestureEnabled: false,
+                                animation: isCalm ? 'none' : 'fade',
+                                contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
+                              }}
+                            >
+                              <RootStack.Screen name="AppEntry" component={AppEntry} />
+                              <RootStack.Screen name="AppStack" component={AppStack} />
+                            </RootStack.Navigator>
+                          </PortalHost>
+                        </NavigationHelperProvider>
+                      </ChannelsServiceContextProvider>
+                    </EpgListModeContextProvider>
+                  </FavoriteChannelsProvider>
+                </RecordingsContextProvider>
+              </StoreProvider>
+            </KitThemeProvider>
+          </QueryClientProvider>
+        </ThemeProvider>
+      </NavigationContainer>
+    </SafeAreaRoot>
   );
 }

@@ -64,6 +64,7 @@ export type { PinInputProps, PinValidationResult } from './pinInput/types';
 export { usePinCheck } from './pinInput/usePinCheck';
 export { hoverStyles } from './pressArea/hoverStyles';
 export { PressArea } from './pressArea/PressArea';
+export { ALL_EDGES, SafeArea } from './safeArea/SafeArea';
 export { DEFAULT_FAV_SETTINGS_TAB } from './settings/favoriteSettingsTabs';
 export { LabeledSwitch } from './settings/LabeledSwitch';
 export { SectionListHeader, SectionListItem, sectionListStyles } from './settings/sectionList';

@@ -168,7 +168,7 @@ describe('parental PIN', () => {
     fakes.systemBars.show();
     await settle();
     fireEvent.press(screen.getByTestId('close_button'));
-    expect(fakes.systemBars.state.isStatusBarHidden).toBe(isHidden);
+    expect(fakes.systemBars.getLatest().isStatusBarHidden).toBe(isHidden);
   });
 
   test('is not sent without a network', async () => {

@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactElement, useState } from 'react';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
@@ -13,6 +13,7 @@ import { keepOpeningAddress, setViewer } from '../address/readAddress';
 import { modalPages } from '../featurePages';
 import type { PreparedMenu } from '../menu/types';
 import { SimpleNotificationsProvider } from '../notices/SimpleNotificationsProvider';
+import { PageArea } from '../sections/PageArea';
 import { PageShownContext } from '../sections/PageOnScreen';
 import { beginWith, returningRouter } from '../sections/returningRouter';
 import { ErrorPage } from '../startUpPages/ErrorPage';
@@ -30,8 +31,21 @@ const SCREENS: Record<ModalRouteName, ComponentType> = {
   SimpleNotification: SimpleNotificationsProvider,
 };
 
+/** They reach to the edges of the screen, and see to what they hold themselves. */
+const UP_TO_THE_EDGES = ['Onboarding', 'SimpleNotification', 'VoyoPromoScene'];
+
+function layOutPage(name: string, content: ReactElement): ReactElement {
+  // Its sections guard and place their own pages.
+  if (name === 'Main') return content;
+  const page = <PageBoundary>{content}</PageBoundary>;
+  return UP_TO_THE_EDGES.includes(name) ? page : <PageArea hasHeader={false}>{page}</PageArea>;
+}
+
 const screenOptions = {
-  presentation: 'fullScreenModal',
+  // Cards: iPhones lay a presented screen above the whole app, its dialogs included.
+  presentation: 'card',
+  // Some of these pages need an answer.
+  gestureEnabled: false,
   headerShown: false,
   contentStyle: { backgroundColor: Theme.primaryBackgroundColor },
 } as const;
@@ -74,12 +88,9 @@ export function AppContainer({ menuItems, onFirstPage, ...start }: AppContainerP
           initialRouteName={first.name}
           screenOptions={{
             ...screenOptions,
-            animation: Device.isWeb || isCalm ? 'none' : 'default',
+            animation: Device.isWeb || isCalm ? 'none' : 'slide_from_bottom',
           }}
-          screenLayout={({ route, children }) =>
-            // Its sections guard their own pages.
-            route.name === 'Main' ? children : <PageBoundary>{children}</PageBoundary>
-          }
+          screenLayout={({ route, children }) => layOutPage(route.name, children)}
           UNSTABLE_router={router}
         >
           {Object.entries(SCREENS).map(([name, component]) => (

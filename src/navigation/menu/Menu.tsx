@@ -2,12 +2,12 @@ import { useDrawerStatus } from '@react-navigation/drawer';
 import { DrawerActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { backKey } from '@/platform/backKey';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { Button, Hr, Icon, Link, MenuButton } from '@/ui';
 import type { MenuRow } from './types';
 import { type MenuProps, useMenu } from './useMenu';
@@ -43,7 +43,7 @@ const logoutLink = {
 export function Menu(props: MenuProps) {
   const { navigation } = props;
   const menu = useMenu(props);
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const isOpen = useDrawerStatus() === 'open';
 
   useEffect(() => {
@@ -76,7 +76,11 @@ export function Menu(props: MenuProps) {
     <ScrollView
       contentContainerStyle={[
         styles.content,
-        { paddingTop: TOP + insets.top, paddingBottom: TOP + insets.bottom },
+        {
+          paddingTop: TOP + insets.top,
+          paddingBottom: TOP + insets.bottom,
+          paddingLeft: SIDE + insets.left,
+        },
       ]}
     >
       {Device.isTablet ? (

@@ -6,7 +6,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { SimpleNotificationItem } from '@/models/records/notices';
 import { appManager } from '@/state/manager';
-import { Button, type ConfirmationModalContextValue } from '@/ui';
+import { Button, type ConfirmationModalContextValue, SafeArea } from '@/ui';
 
 export interface SimpleNotificationProps {
   notifiactionResponse: NonNullable<SimpleNotificationItem['smallScreen']>;
@@ -61,7 +61,7 @@ export function SimpleNotification({
   };
 
   const footer = (
-    <View style={styles.footer}>
+    <SafeArea style={styles.footer}>
       <Button
         title={t(buttonString)}
         onPress={markAsRead}
@@ -69,7 +69,7 @@ export function SimpleNotification({
         style={{ button: styles.button }}
         testID="notice_button"
       />
-    </View>
+    </SafeArea>
   );
 
   return (

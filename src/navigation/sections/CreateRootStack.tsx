@@ -9,6 +9,7 @@ import type { Address } from '../address/readAddress';
 import { SectionTabs } from '../menu/SectionTabs';
 import type { SectionRouteOptions } from '../menu/types';
 import { GetAppRouteConfigMap } from './GetAppRouteConfigMap';
+import { PageArea } from './PageArea';
 import { PageOnScreen } from './PageOnScreen';
 import { beginBesideMenu, beginWith, beginWithTab, returningRouter } from './returningRouter';
 import { SectionHeader } from './SectionHeader';
@@ -50,14 +51,16 @@ export function CreateRootStack({ options, opening }: CreateRootStackProps) {
         animation: Device.isWeb || isCalm ? 'none' : 'slide_from_bottom',
         headerTitle: options.title,
       }}
-      screenLayout={({ navigation, route, children }) =>
-        route.name === options.route && options.rootStack.screen === SectionTabs ? (
-          // Its tabs announce themselves.
-          children
-        ) : (
-          <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
-        )
-      }
+      screenLayout={({ navigation, route, options: { headerShown = true }, children }) => (
+        <PageArea hasHeader={headerShown}>
+          {route.name === options.route && options.rootStack.screen === SectionTabs ? (
+            // Its tabs announce themselves.
+            children
+          ) : (
+            <PageOnScreen navigation={navigation}>{children}</PageOnScreen>
+          )}
+        </PageArea>
+      )}
       UNSTABLE_router={chooseRouter(opening)}
     >
       {Object.entries(table).map(([name, { screen, navigationOptions, params }]) => (

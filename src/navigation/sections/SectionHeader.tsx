@@ -1,9 +1,9 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { navigationStyles } from '@/ui/header';
 
 const WEB_COLUMN = 1216;
@@ -18,25 +18,24 @@ const styles = StyleSheet.create({
     maxWidth: Device.isWeb ? WEB_COLUMN : undefined,
     paddingHorizontal: Device.isWeb ? Theme.primaryMargin : 0,
   },
-  // Equal sides keep the title in the middle; a long one takes what their controls leave.
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
-  right: { justifyContent: 'flex-end' },
-  controls: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  controls: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  // Gives way before the title does.
+  balance: { flexShrink: 1000 },
   text: { paddingHorizontal: 8 },
 });
 
-function Side({ isRight = false, children }: { isRight?: boolean; children: ReactNode }) {
-  const [minWidth, setMinWidth] = useState(0);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMinWidth(nativeEvent.layout.width);
-  return (
-    <View style={[styles.side, isRight && styles.right, { minWidth }]}>
-      <View onLayout={measure} style={styles.controls}>
-        {children}
-      </View>
-    </View>
-  );
+interface SideProps {
+  onWidth: (width: number) => void;
+  children: ReactNode;
 }
+
+const Side = ({ onWidth, children }: SideProps) => (
+  <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={styles.controls}>
+    {children}
+  </View>
+);
 
 function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
   const { headerTitle, title = route.name, headerTitleStyle, headerTintColor } = options;
@@ -46,8 +45,6 @@ function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
     <Text
       accessibilityRole="header"
       numberOfLines={1}
-      adjustsFontSizeToFit={!Device.isWeb}
-      minimumFontScale={0.7}
       style={[
         styles.text,
         { color: tintColor },
@@ -60,17 +57,32 @@ function drawTitle({ options, route }: NativeStackHeaderProps): ReactNode {
   );
 }
 
-/** The bar above a page: one control or several on each side of the title. */
+/**
+ * The bar above a page: one control or several on each side of the title, which stands in the middle
+ * of the screen. A long one takes what the controls leave.
+ */
 export function SectionHeader(props: NativeStackHeaderProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useInsets();
+  const [leftWidth, setLeftWidth] = useState(0);
+  const [rightWidth, setRightWidth] = useState(0);
   const { headerLeft, headerRight, headerStyle } = props.options;
   const side = { canGoBack: props.back !== undefined, tintColor: Theme.primaryTextColor };
   return (
-    <View style={[navigationStyles.headerStyle, headerStyle, { paddingTop: top }]}>
+    <View
+      style={[
+        navigationStyles.headerStyle,
+        headerStyle,
+        { paddingTop: top, paddingLeft: left, paddingRight: right },
+      ]}
+    >
       <View style={styles.row}>
-        <Side>{headerLeft?.(side)}</Side>
-        <View style={styles.title}>{drawTitle(props)}</View>
-        <Side isRight>{headerRight?.(side)}</Side>
+        <Side onWidth={setLeftWidth}>{headerLeft?.(side)}</Side>
+        <View style={styles.middle}>
+          <View style={[styles.balance, { width: Math.max(0, rightWidth - leftWidth) }]} />
+          <View style={styles.title}>{drawTitle(props)}</View>
+          <View style={[styles.balance, { width: Math.max(0, leftWidth - rightWidth) }]} />
+        </View>
+        <Side onWidth={setRightWidth}>{headerRight?.(side)}</Side>
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+import { coverScreen } from './coverScreen';
 import { frameDevice } from './frame';
 import { readFace } from './readFace';
 import { createStandIns, type StandIns } from './standIns';
@@ -27,6 +28,7 @@ export function playDevice(): { face: Face; standIns: StandIns } | null {
   window.__platform = standIns;
   frameDevice(face.device, standIns.orientation);
   followBrowser(standIns);
+  coverScreen(face, standIns);
   showBrightness(standIns);
   cutOffRequests(standIns);
   openPanel(standIns);

@@ -7,6 +7,7 @@ import { createFakeLinks } from '../links/fake';
 import { createFakeNetwork } from '../network/fake';
 import { createFakeNotifications, type NotificationMemory } from '../notifications/fake';
 import { createFakeOrientation } from '../orientation/fake';
+import { createFakeScreenKeyboard } from '../screenKeyboard/fake';
 import { createFakeSystemBars } from '../systemBars/fake';
 import { createFakeVolume } from '../volume/fake';
 import { createFakeWindow } from '../window/fake';
@@ -27,6 +28,7 @@ export function createStandIns({ device, os }: Face, memory?: NotificationMemory
     network: createFakeNetwork(),
     notifications: createFakeNotifications(() => appState.getCurrent() === 'active', memory),
     orientation: createFakeOrientation(device === 'phone' ? 'PORTRAIT' : 'LANDSCAPE-LEFT'),
+    screenKeyboard: createFakeScreenKeyboard(),
     systemBars: createFakeSystemBars(os),
     volume: createFakeVolume(),
     window: createFakeWindow(device),

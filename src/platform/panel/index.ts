@@ -56,7 +56,7 @@ export function mountPanel(device: StandIns) {
 
 function sections(device: StandIns, draw: () => void): HTMLElement[] {
   const { appState, backKey, brightness, keepAwake, network, orientation, volume } = device;
-  const { state: bars } = device.systemBars;
+  const bars = device.systemBars.getLatest();
   const connection = network.getLatest().type;
   const isUpright = orientation.getShown().startsWith('PORTRAIT');
 

@@ -3,14 +3,14 @@ import type { SystemBars } from './types';
 
 export function createFakeSystemBars(os: 'android' | 'ios') {
   const changes = createListeners<void>();
-  const state = {
+  let latest = {
     isStatusBarHidden: false,
     isNavigationBarHidden: false,
     background: '',
   };
 
-  function change(next: Partial<typeof state>) {
-    if (os === 'android') Object.assign(state, next);
+  function change(next: Partial<typeof latest>) {
+    if (os === 'android') latest = { ...latest, ...next };
     changes.emit();
   }
 
@@ -20,5 +20,5 @@ export function createFakeSystemBars(os: 'android' | 'ios') {
     setNavigationBarHidden: (hidden) => change({ isNavigationBarHidden: hidden }),
     paint: (background) => change({ background }),
   };
-  return { ...service, state, subscribe: changes.add };
+  return { ...service, getLatest: () => latest, subscribe: changes.add };
 }

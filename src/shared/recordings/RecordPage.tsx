@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { AnyProgramModel } from '@/models/items';
 import { getRecordingForItem } from '@/models/rules/recordingHelpers';
 import type { ReportedError } from '@/state/contexts/appErrorHandler';
-import { ActivityIndicator, Hr, InfoBox, ModalHeader } from '@/ui';
+import { ActivityIndicator, Hr, InfoBox, ModalHeader, SafeArea } from '@/ui';
 import { RecordPageButtons } from './RecordPageButtons';
 import { RecordPlatformSelector } from './RecordPlatformSelector';
 import { getActionOfPage, pageConfig, type RecordingPage } from './recordingPages';
@@ -93,7 +93,12 @@ export function RecordPage({
 
   const leave = () => onClose();
   return (
-    <View role="dialog" aria-modal={isModal} aria-label={t(title)} style={[styles.dialog, style]}>
+    <SafeArea
+      role="dialog"
+      aria-modal={isModal}
+      aria-label={t(title)}
+      style={[styles.dialog, style]}
+    >
       {hasHeader ? <ModalHeader onPress={leave} /> : null}
       <ScrollView
         style={[styles.scroll, width !== undefined && { width }]}
@@ -131,6 +136,6 @@ export function RecordPage({
         ) : null}
       </ScrollView>
       {isBusy ? <ActivityIndicator isOverlay /> : null}
-    </View>
+    </SafeArea>
   );
 }

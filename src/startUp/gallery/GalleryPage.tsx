@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Theme, ThemeProvider } from '@/base/theme';
 import { partnerSections } from '@/features/details/partner/gallerySamples';
 import { reminderSections } from '@/features/guide/reminders/gallerySamples';
@@ -16,7 +15,7 @@ import { browseSections } from '@/shared/browse/gallerySamples';
 import { detailSections } from '@/shared/details/gallerySamples';
 import { liveListSections } from '@/shared/liveLists/gallerySamples';
 import { queryClient } from '@/state/queryClient';
-import { CancelableTextInput, Picker, PressArea } from '@/ui';
+import { ALL_EDGES, CancelableTextInput, Picker, PressArea, SafeArea } from '@/ui';
 import { sections as componentSections } from '@/ui/gallery';
 
 const SECTIONS: GallerySection[] = [
@@ -78,31 +77,29 @@ const askedFor = launchQuery.get().get('gallery') ?? '';
 export default function GalleryPage() {
   const [query, setQuery] = useState(askedFor);
   return (
-    <SafeAreaProvider>
-      <ThemeProvider>
-        <QueryClientProvider client={queryClient}>
-          <KitThemeProvider theme={kitTheme}>
-            <PortalHost>
-              <View style={styles.page}>
-                <CancelableTextInput
-                  containerStyle={styles.search}
-                  placeholder="Find a component"
-                  value={query}
-                  onChangeText={setQuery}
-                  displayCancelIcon={query !== ''}
-                  onCancel={() => setQuery('')}
-                />
-                <ScrollView>
-                  {findSections(query).map((section) => (
-                    <Section key={section.title} {...section} isOpenAtFirst={askedFor !== ''} />
-                  ))}
-                </ScrollView>
-                <Picker.DropdownContent />
-              </View>
-            </PortalHost>
-          </KitThemeProvider>
-        </QueryClientProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <KitThemeProvider theme={kitTheme}>
+          <PortalHost>
+            <SafeArea edges={ALL_EDGES} style={styles.page}>
+              <CancelableTextInput
+                containerStyle={styles.search}
+                placeholder="Find a component"
+                value={query}
+                onChangeText={setQuery}
+                displayCancelIcon={query !== ''}
+                onCancel={() => setQuery('')}
+              />
+              <ScrollView>
+                {findSections(query).map((section) => (
+                  <Section key={section.title} {...section} isOpenAtFirst={askedFor !== ''} />
+                ))}
+              </ScrollView>
+              <Picker.DropdownContent />
+            </SafeArea>
+          </PortalHost>
+        </KitThemeProvider>
+      </QueryClientProvider>
+    </ThemeProvider>
   );
 }

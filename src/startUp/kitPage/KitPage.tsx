@@ -1,6 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KitModalProvider } from '@/kit/access/kitModal/KitModalProvider';
 import { AdobePrimetimeProvider } from '@/kit/access/payTv/AdobePrimetimeProvider';
 import { PinProtectionProvider } from '@/kit/access/pin/PinProtectionProvider';
@@ -71,26 +70,24 @@ export default function KitPage() {
   useEffect(() => void session.load().finally(() => setLoaded(true)), []);
   if (!isLoaded) return null;
   return (
-    <SafeAreaProvider>
-      <Clients>
-        <ThemeHost>
-          <ApplicationStoreProvider>
-            <TvApplicationStoreProvider>
-              <ViewerState>
-                <AdobePrimetimeProvider sdk={provider}>
-                  <PortalHost>
-                    <KitModalProvider>
-                      <PinProtectionProvider>
-                        <Application />
-                      </PinProtectionProvider>
-                    </KitModalProvider>
-                  </PortalHost>
-                </AdobePrimetimeProvider>
-              </ViewerState>
-            </TvApplicationStoreProvider>
-          </ApplicationStoreProvider>
-        </ThemeHost>
-      </Clients>
-    </SafeAreaProvider>
+    <Clients>
+      <ThemeHost>
+        <ApplicationStoreProvider>
+          <TvApplicationStoreProvider>
+            <ViewerState>
+              <AdobePrimetimeProvider sdk={provider}>
+                <PortalHost>
+                  <KitModalProvider>
+                    <PinProtectionProvider>
+                      <Application />
+                    </PinProtectionProvider>
+                  </KitModalProvider>
+                </PortalHost>
+              </AdobePrimetimeProvider>
+            </ViewerState>
+          </TvApplicationStoreProvider>
+        </ApplicationStoreProvider>
+      </ThemeHost>
+    </Clients>
   );
 }

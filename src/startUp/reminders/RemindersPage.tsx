@@ -10,11 +10,12 @@ import { launchQuery } from '@/platform/launchQuery';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useNotifications } from '@/state/contexts/notifications';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, Background, Button } from '@/ui';
+import { ActivityIndicator, ALL_EDGES, Background, Button, SafeArea } from '@/ui';
 
 const CHANNEL_COUNT = 20;
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   page: { padding: Theme.primaryMargin, gap: 1.5 * Theme.BU },
   program: { gap: Theme.BU / 2 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: Theme.BU / 2 },
@@ -77,12 +78,14 @@ function Programs({ onOpenGuide }: { onOpenGuide: () => void }) {
   if (!programs) return <ActivityIndicator />;
   return (
     <Background>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Button title="To the guide" onPress={onOpenGuide} />
-        {programs.map((program) => (
-          <Program key={program.getId()} program={program} />
-        ))}
-      </ScrollView>
+      <SafeArea edges={ALL_EDGES} style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Button title="To the guide" onPress={onOpenGuide} />
+          {programs.map((program) => (
+            <Program key={program.getId()} program={program} />
+          ))}
+        </ScrollView>
+      </SafeArea>
     </Background>
   );
 }

@@ -19,6 +19,8 @@ export interface BigButtonProps {
   testID?: string;
 }
 
+const FULL_SIZE_LENGTH = 7;
+
 const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
@@ -65,7 +67,11 @@ export function BigButton({
       hoverStyle={buttonFrame.hovered}
     >
       <Icon name={iconName} style={[styles.icon, style?.icon]} />
-      <FittedText numberOfLines={2} style={[styles.heading, style?.heading]}>
+      <FittedText
+        fullSizeLength={FULL_SIZE_LENGTH}
+        numberOfLines={2}
+        style={[styles.heading, style?.heading]}
+      >
         {heading}
       </FittedText>
       {description ? (

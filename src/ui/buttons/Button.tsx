@@ -33,6 +33,8 @@ export interface ButtonProps {
 }
 
 const ICON_SIZE = 22;
+/** Has room in half the width of a phone's dialog. */
+const FULL_SIZE_LENGTH = 22;
 
 export const buttonFrame = StyleSheet.create({
   primary: {
@@ -67,7 +69,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   icon: { width: ICON_SIZE, height: ICON_SIZE },
-  textContainer: { flex: 50, height: '100%', justifyContent: 'center', alignItems: 'center' },
+  // Its basis is the text's own width, which a button in a row grows with.
+  textContainer: {
+    flexGrow: 50,
+    flexShrink: 1,
+    height: '100%',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
   textBesideIcon: { alignItems: 'stretch', paddingRight: ICON_SIZE },
   text: {
     fontFamily: Theme.regularFont,
@@ -117,6 +126,7 @@ export function Button({
       ) : null}
       <View style={[styles.textContainer, iconName && styles.textBesideIcon, style?.textContainer]}>
         <FittedText
+          fullSizeLength={FULL_SIZE_LENGTH}
           ellipsizeMode={ellipsizeMode}
           style={[styles.text, iconName && styles.textAtStart, style?.text]}
         >

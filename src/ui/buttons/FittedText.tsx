@@ -1,47 +1,40 @@
-import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { isWebBased } from '@/kit/runtime/buildValues';
+import { Theme } from '@/base/theme';
 
-/** How much a text may shrink before it is cut. */
-const SMALLEST_SCALE = 0.65;
-
-const styles = StyleSheet.create({ wide: { width: '100%' } });
-
-/**
- * Browsers can't shrink a text to its box, so it is measured at its full size and set smaller. On
- * several lines the longest word counts, which would be broken otherwise.
- */
-function shrinkToWidth(line: HTMLElement) {
-  line.style.overflowWrap = 'normal';
-  line.style.fontSize = '';
-  const scale = line.clientWidth / line.scrollWidth;
-  if (scale < 1) {
-    const fullSize = Number.parseFloat(getComputedStyle(line).fontSize);
-    line.style.fontSize = `${Math.floor(fullSize * Math.max(scale, SMALLEST_SCALE) * 10) / 10}px`;
-  }
+interface FittedTextProps extends TextProps {
+  children: string;
+  /** How many letters a line has room for at the full size. */
+  fullSizeLength: number;
 }
 
-/** A text that shrinks to fit the width of its parent before it is cut or a word breaks. */
-export function FittedText({ style, numberOfLines = 1, ...rest }: TextProps) {
-  const line = useRef<ComponentRef<typeof Text>>(null);
+/** How much a text may shrink before it is cut; a word breaks only where it would be too small to read. */
+const SMALLEST_SCALE = 0.65;
+const SMALLEST_SCALE_OF_WORDS = 0.45;
 
-  function fit() {
-    if (isWebBased && line.current) {
-      shrinkToWidth(line.current as unknown as HTMLElement);
-    }
-  }
-  // After each drawing: neither a new text nor a new style need change the size of the line.
-  useLayoutEffect(fit);
+const styles = StyleSheet.create({ cut: { maxWidth: '100%' } });
 
+/** On several lines the longest word counts, which would be broken otherwise. */
+const getLineLength = (text: string, lines: number): number =>
+  lines === 1 ? text.length : Math.max(...text.split(/\s+/).map((word) => word.length));
+
+/**
+ * A text whose size follows its length, so that a long one is seen whole. Phones can't be told to
+ * shrink a text to its box: Android goes down to 4 points before it cuts one.
+ */
+export function FittedText({
+  children,
+  fullSizeLength,
+  numberOfLines = 1,
+  style,
+  ...rest
+}: FittedTextProps) {
+  const { fontSize = Theme.fontSizes.button } = StyleSheet.flatten(style) ?? {};
+  const scale = fullSizeLength / getLineLength(children, numberOfLines);
+  const smallest = numberOfLines === 1 ? SMALLEST_SCALE : SMALLEST_SCALE_OF_WORDS;
+  const fitted = Math.floor(fontSize * Math.min(1, Math.max(scale, smallest)) * 10) / 10;
   return (
-    <Text
-      {...rest}
-      ref={line}
-      onLayout={isWebBased ? fit : undefined}
-      numberOfLines={numberOfLines}
-      adjustsFontSizeToFit
-      minimumFontScale={SMALLEST_SCALE}
-      style={[styles.wide, style]}
-    />
+    <Text {...rest} numberOfLines={numberOfLines} style={[styles.cut, style, { fontSize: fitted }]}>
+      {children}
+    </Text>
   );
 }

@@ -4,11 +4,11 @@ import { ImageBackground, StyleSheet, View, type ViewStyle } from 'react-native'
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { SafeAreaView } from '@/kit/primitives';
 import type { WizardModel, WizardSlide } from '@/models/cms/wizardModel';
 import { links } from '@/platform/links';
 import { Button } from '../buttons/Button';
 import { ModalHeader } from '../dialogs/ModalHeader';
+import { ALL_EDGES, SafeArea } from '../safeArea/SafeArea';
 import { NoDataText } from '../widgets/NoDataText';
 
 export interface WizardProps {
@@ -79,7 +79,7 @@ export function Wizard({ data, close }: WizardProps) {
   }
   return (
     <ImageBackground source={BACKGROUND} style={styles.screen}>
-      <SafeAreaView style={styles.screen}>
+      <SafeArea edges={ALL_EDGES} style={styles.screen}>
         {slide ? (
           <>
             <View style={styles.pictureBox}>
@@ -105,7 +105,7 @@ export function Wizard({ data, close }: WizardProps) {
             <ModalHeader onPress={close} />
           </View>
         ) : null}
-      </SafeAreaView>
+      </SafeArea>
     </ImageBackground>
   );
 }

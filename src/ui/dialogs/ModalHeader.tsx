@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { Icon } from '../icon/Icon';
 
 export interface ModalHeaderProps {
@@ -22,14 +23,22 @@ const styles = StyleSheet.create({
   icon: { width: 31, height: 31 },
 });
 
+/** Between the status bar and the cross. */
+const GAP = 10;
+
 /** The row with the cross that closes a dialog. */
-export const ModalHeader = ({ onPress, iconName = 'close', style }: ModalHeaderProps) => (
-  <View style={[Device.isWeb ? styles.browserBox : styles.row, style?.iconContainer]}>
-    <Icon
-      name={iconName}
-      onPress={() => onPress()}
-      testID="close_button"
-      style={[styles.icon, style?.iconClose]}
-    />
-  </View>
-);
+export function ModalHeader({ onPress, iconName = 'close', style }: ModalHeaderProps) {
+  const { top } = useInsets();
+  const row = StyleSheet.flatten([styles.row, style?.iconContainer]);
+  const belowBar = { paddingTop: Math.max(Number(row?.paddingTop), top && top + GAP) };
+  return (
+    <View style={Device.isWeb ? [styles.browserBox, style?.iconContainer] : [row, belowBar]}>
+      <Icon
+        name={iconName}
+        onPress={() => onPress()}
+        testID="close_button"
+        style={[styles.icon, style?.iconClose]}
+      />
+    </View>
+  );
+}

@@ -5,6 +5,7 @@ import { Device } from '@/base/device';
 import { globalStyles, Theme } from '@/base/theme';
 import { FormButtons } from '../buttons/FormButtons';
 import { Icon } from '../icon/Icon';
+import { SafeArea } from '../safeArea/SafeArea';
 import { Hr } from '../widgets/Hr';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 import { useIsLow } from './useIsLow';
@@ -96,7 +97,7 @@ export function Notice({
     ? {}
     : ({ role: 'dialog', 'aria-modal': true, 'aria-label': title } as const);
   return (
-    <View {...dialog} style={[styles.notice, style]}>
+    <SafeArea {...dialog} style={[styles.notice, style]}>
       {close ? <ModalHeader onPress={close} style={closeStyle} /> : null}
       <ScrollView
         style={styles.scroll}
@@ -125,6 +126,6 @@ export function Notice({
         {children}
         {buttons ? <FormButtons buttons={buttons} isWide={hasButtonRow} /> : null}
       </ScrollView>
-    </View>
+    </SafeArea>
   );
 }

@@ -1,5 +1,6 @@
-import { Children, type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { Children, type ComponentRef, type ReactNode, use, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getDeviceSize } from '@/base/device';
 import { DropDownMenuWrapper, DropdownContent } from './DropDownMenuWrapper';
 import { DropdownButton } from './DropdownButton';
@@ -53,10 +54,20 @@ export function Picker({
   const trigger = useRef<ComponentRef<typeof View>>(null);
   const [layout, setLayout] = useState<TriggerLayout | null>(null);
 
+  const frame = use(SafeAreaFrameContext);
+
   function open() {
-    trigger.current?.measureInWindow((pageX, pageY, measuredWidth, buttonHeight) => {
-      const size = getDeviceSize();
-      setLayout({ ...size, pageX, pageY, buttonWidth: buttonWidth ?? measuredWidth, buttonHeight });
+    // Android leaves its bars out of the window's size, and menus lie on the whole screen.
+    const { width, height } = frame?.height ? frame : getDeviceSize();
+    trigger.current?.measure((_x, _y, measuredWidth, buttonHeight, pageX, pageY) => {
+      setLayout({
+        width,
+        height,
+        pageX,
+        pageY,
+        buttonWidth: buttonWidth ?? measuredWidth,
+        buttonHeight,
+      });
       onOpen?.();
     });
   }

@@ -1,8 +1,7 @@
-import { StatusBar, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
-import { isWebBased } from '@/kit/runtime/buildValues';
 
-/** The window and the trigger's place in it. */
+/** The layer that the menu lies in, and the trigger's place in it. */
 export interface TriggerLayout {
   width: number;
   height: number;
@@ -22,18 +21,11 @@ export interface MenuPosition extends Pick<ViewStyle, 'left' | 'right' | 'top' |
   vertical: 'top' | 'bottom';
 }
 
-const USUAL_STATUS_BAR_HEIGHT = 25;
 const MAX_MENU_HEIGHT = 300;
 /** Between a menu and the edge of a low window; an arrow takes a part of it. */
 const EDGE = 24;
 // Hides the trigger's lower border, which Android would show between the two.
 const ANDROID_OVERLAP = 2;
-
-/** Android measures from below its status bar; a browser that plays a phone has none. */
-function getStatusBarHeight(): number {
-  if (!Device.isAndroid || isWebBased) return 0;
-  return StatusBar.currentHeight || USUAL_STATUS_BAR_HEIGHT;
-}
 
 /**
  * Puts a menu next to its trigger, towards the middle of the window. `inPage`: in coordinates of
@@ -54,7 +46,7 @@ export function getPosition(layout: TriggerLayout, inPage: boolean): MenuPositio
     ...(isInUpperHalf
       ? { top: (inPage ? pageY + buttonHeight : buttonHeight) - overlap, vertical: 'top' }
       : {
-          bottom: inPage ? height - getStatusBarHeight() - pageY : buttonHeight,
+          bottom: inPage ? height - pageY : buttonHeight,
           vertical: 'bottom',
         }),
   };

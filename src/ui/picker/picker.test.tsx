@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StatusBar, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { getIconPosition } from '@/kit/utilities/menuArrow';
 import { fakes } from '@/platform/testing';
@@ -9,8 +9,8 @@ import { getPosition } from './getPosition';
 import { Picker, type PickerProps } from './Picker';
 
 // Tests lay nothing out, so each view says that it stands here.
-const { prototype } = View as unknown as { prototype: { measureInWindow: jest.Mock } };
-prototype.measureInWindow.mockImplementation((report) => report(50, 60, 200, 40));
+const { prototype } = View as unknown as { prototype: { measure: jest.Mock } };
+prototype.measure.mockImplementation((report) => report(0, 0, 200, 40, 50, 60));
 
 afterEach(() => {
   Device.isAndroid = false;
@@ -26,14 +26,10 @@ test.each([
   expect(getPosition({ ...WINDOW, ...trigger }, true)).toMatchObject({ width: 200, ...expected });
 });
 
-test('on Android the menu hides the border of its trigger and leaves out the status bar', () => {
+test('on Android the menu hides the border of its trigger', () => {
   Device.isAndroid = true;
-  const height = jest.replaceProperty(StatusBar, 'currentHeight', 0 as number | undefined);
   expect(getPosition({ ...WINDOW, pageX: 50, pageY: 60 }, true).top).toBe(98);
-  expect(getPosition({ ...WINDOW, pageX: 50, pageY: 500 }, true).bottom).toBe(75);
-  height.replaceValue(40);
-  expect(getPosition({ ...WINDOW, pageX: 50, pageY: 500 }, true).bottom).toBe(60);
-  height.restore();
+  expect(getPosition({ ...WINDOW, pageX: 50, pageY: 500 }, true).bottom).toBe(100);
 });
 
 test('the arrow points at the trigger', () => {

@@ -1,8 +1,10 @@
-import { KeyboardAvoidingView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Link } from '../buttons/Link';
+import { useIsLow } from '../dialogs/useIsLow';
+import { CustomKeyboardAvoidingView } from '../inputs/CustomKeyboardAvoidingView';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { Hr } from '../widgets/Hr';
 import { PinBoxes } from './PinBoxes';
@@ -13,8 +15,9 @@ import { usePinEntry } from './usePinEntry';
 const MAX_WIDTH = 640;
 
 const styles = StyleSheet.create({
+  filled: { flex: 1 },
   entry: {
-    flex: 1,
+    flexGrow: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: MAX_WIDTH,
@@ -59,54 +62,65 @@ const overPlayer = StyleSheet.create({
 export function PinInput(props: PinInputProps) {
   const { header, message, isDefaultPinShown, onForgotPinPressed, fromPlayer = false } = props;
   const { state, dispatch, isPinBlocked } = usePinEntry(props);
+  // The keyboard leaves a turned phone room for the boxes, and little else.
+  const isLow = useIsLow();
   const title = isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_TITLE') : header;
+  const explanation =
+    message || isPinBlocked ? (
+      <Text numberOfLines={4} style={[styles.message, fromPlayer && overPlayer.message]}>
+        {isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_DESCRIPTION') : message}
+      </Text>
+    ) : null;
   return (
-    <>
-      <KeyboardAvoidingView
-        behavior={Device.isIos || fromPlayer ? 'padding' : undefined}
-        style={styles.entry}
-      >
-        {header ? (
-          <Text accessibilityRole="header" style={[styles.header, fromPlayer && overPlayer.header]}>
-            {title}
-          </Text>
-        ) : null}
-        <Hr />
-        {message || isPinBlocked ? (
-          <Text numberOfLines={4} style={[styles.message, fromPlayer && overPlayer.message]}>
-            {isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_DESCRIPTION') : message}
-          </Text>
-        ) : null}
-        <PinBoxes
-          pinArray={state.pinArray}
-          onText={(value, index) => dispatch({ type: 'addValue', value, index })}
-          onDelete={() => dispatch({ type: 'delete' })}
-          label={header}
-          isSmall={fromPlayer}
-          isHidden={isPinBlocked}
-        />
-        {onForgotPinPressed ? (
-          <Link
-            label={t('SETTINGS.PARENTAL_FORGOT_PIN')}
-            onPress={onForgotPinPressed}
-            style={[styles.link, isPinBlocked && styles.linkBelowMessage]}
-            testID="forgotten_pin"
+    <CustomKeyboardAvoidingView>
+      <View style={styles.filled}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.filled}
+          contentContainerStyle={styles.entry}
+        >
+          {header ? (
+            <Text
+              accessibilityRole="header"
+              style={[styles.header, fromPlayer && overPlayer.header]}
+            >
+              {title}
+            </Text>
+          ) : null}
+          <Hr />
+          {isLow ? null : explanation}
+          <PinBoxes
+            pinArray={state.pinArray}
+            onText={(value, index) => dispatch({ type: 'addValue', value, index })}
+            onDelete={() => dispatch({ type: 'delete' })}
+            label={header}
+            isSmall={fromPlayer}
+            isHidden={isPinBlocked}
+          />
+          {isLow ? explanation : null}
+          {onForgotPinPressed ? (
+            <Link
+              label={t('SETTINGS.PARENTAL_FORGOT_PIN')}
+              onPress={onForgotPinPressed}
+              style={[styles.link, isPinBlocked && styles.linkBelowMessage]}
+              testID="forgotten_pin"
+            />
+          ) : null}
+          {isDefaultPinShown ? (
+            <Text numberOfLines={2} style={styles.hint}>
+              {t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
+            </Text>
+          ) : null}
+        </ScrollView>
+        {state.invalidPinMessage ? (
+          <TopKeyboardAlert
+            message={state.invalidPinMessage}
+            onClose={() => dispatch({ type: 'removePinInvalidMessage' })}
+            style={styles.alert}
           />
         ) : null}
-        {isDefaultPinShown ? (
-          <Text numberOfLines={2} style={styles.hint}>
-            {t('SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO')}
-          </Text>
-        ) : null}
-      </KeyboardAvoidingView>
-      {state.invalidPinMessage ? (
-        <TopKeyboardAlert
-          message={state.invalidPinMessage}
-          onClose={() => dispatch({ type: 'removePinInvalidMessage' })}
-          style={styles.alert}
-        />
-      ) : null}
-      {state.loading ? <ActivityIndicator isOverlay /> : null}
-    </>
+        {state.loading ? <ActivityIndicator isOverlay /> : null}
+      </View>
+    </CustomKeyboardAvoidingView>
   );
 }

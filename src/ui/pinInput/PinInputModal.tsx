@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { ModalHeader } from '../dialogs/ModalHeader';
+import { SafeArea } from '../safeArea/SafeArea';
 import { PinInput } from './PinInput';
 import type { PinInputProps } from './types';
 
@@ -25,7 +26,7 @@ const ignore = () => {};
 
 export function PinInputModal({ onCancel = ignore, opaque = false, ...entry }: PinInputModalProps) {
   return (
-    <View
+    <SafeArea
       role="dialog"
       aria-modal
       aria-label={entry.header}
@@ -33,6 +34,6 @@ export function PinInputModal({ onCancel = ignore, opaque = false, ...entry }: P
     >
       {onCancel ? <ModalHeader onPress={() => onCancel()} /> : null}
       <PinInput {...entry} />
-    </View>
+    </SafeArea>
   );
 }

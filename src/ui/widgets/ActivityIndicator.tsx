@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { Modal } from '@/kit/primitives';
 
@@ -36,6 +37,20 @@ const styles = StyleSheet.create({
   opaque: { opacity: 1 },
 });
 
+/** iPhones draw a spinner in two sizes only, and give one of another size an empty rim. */
+const LARGE = 36;
+
+function Spinner({ size, color }: Required<Pick<ActivityIndicatorProps, 'size' | 'color'>>) {
+  const isScaled = typeof size === 'number' && Device.isIos;
+  return (
+    <PlatformSpinner
+      size={isScaled ? 'large' : size}
+      color={color}
+      style={isScaled ? { transform: [{ scale: size / LARGE }] } : undefined}
+    />
+  );
+}
+
 export function ActivityIndicator({
   style,
   size = 'large',
@@ -48,7 +63,7 @@ export function ActivityIndicator({
   const content = (
     <>
       {isOverlay ? <View style={[styles.dimmer, opaque && !modal && styles.opaque]} /> : null}
-      <PlatformSpinner size={size} color={color} />
+      <Spinner size={size} color={color} />
     </>
   );
   if (modal) {

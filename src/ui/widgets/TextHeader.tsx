@@ -3,7 +3,7 @@ import { Device } from '@/base/device';
 import { fontStyles, Theme } from '@/base/theme';
 
 const styles = StyleSheet.create({
-  holder: { width: '100%', height: 50, justifyContent: 'center' },
+  holder: { height: 50, justifyContent: 'center' },
   browserHolder: {
     flex: 1,
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import { Image } from '@/kit/primitives';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { Button } from '@/ui';
 
 const AWAY_SCALE = 0.95;
@@ -22,6 +23,7 @@ interface Props {
 /** One picture with its title; the last one also has the button that ends the introduction. */
 export function OnboardingSlide({ item, index, size, offset, onClose }: Props) {
   const { width, height } = size;
+  const { bottom } = useInsets();
   const buttonTitle = item.getButtonTitle();
   const fade = (away: number) =>
     offset.interpolate({
@@ -41,7 +43,10 @@ export function OnboardingSlide({ item, index, size, offset, onClose }: Props) {
       <View
         style={[
           styles.text,
-          { paddingHorizontal: width * SIDE_INSET, bottom: height * (buttonTitle ? 0.03 : 0.06) },
+          {
+            paddingHorizontal: width * SIDE_INSET,
+            bottom: bottom + height * (buttonTitle ? 0.03 : 0.06),
+          },
         ]}
       >
         <Text style={styles.title}>{item.getTitle().toUpperCase()}</Text>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { PressArea } from '@/ui';
 
 const SIZE = 9;
@@ -10,11 +11,14 @@ interface Props {
   onPress(index: number): void;
 }
 
+const FROM_EDGE = 8;
+
 /** One dot for each slide, gone on the last, whose button stands there. */
 export function PageDots({ count, activeIndex, onPress }: Props) {
+  const { bottom } = useInsets();
   if (activeIndex + 1 >= count) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { bottom: bottom + FROM_EDGE }]}>
       {Array.from({ length: count }, (_, index) => (
         <PressArea
           key={String(index)}
@@ -31,7 +35,6 @@ export function PageDots({ count, activeIndex, onPress }: Props) {
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    bottom: '1%',
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 12,

@@ -6,6 +6,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { ContentWrapper, RailPlaceholder } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { Button, PageNotice, PullToRefresh } from '@/ui';
@@ -44,7 +45,7 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
   const navigation = useNavigation();
   const isVodHidden = useStore((store) => store.tolvaConfig?.hideVod !== false);
   const packageFilter = useStore((store) => store.packageFilter);
-  const promoSize = getPromoSize(useWindowDimensions());
+  const promoSize = getPromoSize({ ...useWindowDimensions(), width: usePageWidth() });
   const { rows, failure, isRefreshing, refresh, retry } = usePageRows(pageOptions.reference);
   const { view, onScroll, onHeadLayout } = useViewedPart(TOP + promoSize.height);
   const openDetails = (item: ItemModel) => navigation.navigate('Details', { item });

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Modal } from '@/kit/primitives';
 import type { PackageRecord } from '@/models/records/catalogue';
 import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Icon, PressArea } from '@/ui';
 
@@ -75,7 +75,7 @@ export function PackageFilter({
   loading = false,
 }: PackageFilterProps) {
   const language = useStore((store) => store.deviceStorageState.language);
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const entries = getPackageEntries(options, language);
   return (
     <Modal

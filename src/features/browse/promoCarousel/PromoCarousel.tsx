@@ -12,6 +12,7 @@ import { Theme } from '@/base/theme';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ItemModel } from '@/models/items';
 import { isContentHidden } from '@/models/rules/parentalControlRules';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { useStore } from '@/state/store';
 import { hoverStyles, Icon, PressArea } from '@/ui';
 import { PromoSlide } from './PromoSlide';
@@ -71,7 +72,7 @@ function Slides({
   style,
   testID = 'top_promo',
 }: PromoCarouselProps) {
-  const window = useWindowDimensions();
+  const window = { ...useWindowDimensions(), width: usePageWidth() };
   const { width, height } = getPromoSize(window);
   const side = (window.width - width) / 2;
   const interval = width + GAP;

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import type { ItemModel } from '@/models/items';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { getTileHeight, ItemContainer, PAGE_BY } from '@/shared/browse';
 import { useFixedWindow } from '@/ui';
 import { GRID_GAP, getGridSize } from './gridSize';
@@ -44,7 +45,7 @@ export function TileGrid({
   onEndNear,
   children,
 }: TileGridProps) {
-  const rowWidth = useWindowDimensions().width - 2 * Theme.primaryMargin;
+  const rowWidth = usePageWidth() - 2 * Theme.primaryMargin;
   const { columns, ...picture } = getGridSize(rowWidth, items.at(-1)?.modelType ?? expectedType);
   const rowHeight = getTileHeight(picture, showMetadata) + GRID_GAP / 2;
   const count = items.length + (hasMore ? PAGE_BY : 0);

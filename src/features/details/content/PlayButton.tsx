@@ -44,7 +44,7 @@ export function PlayButton({
 }: PlayButtonProps) {
   const { width, height } = useWindowDimensions();
   // A phone that lies on its side would show nothing else.
-  const widest = Device.isPhone && { maxWidth: Math.min(width, height) };
+  const widest = Device.isPhone && { width: Math.min(width, height) };
   return (
     <PressArea
       testID="play_button"

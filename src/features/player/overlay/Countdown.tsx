@@ -6,6 +6,7 @@ import { formTimeString } from '@/base/time/digits';
 import { HOUR, SECOND } from '@/base/time/units';
 import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import type { PlayerInstance } from '@/player/core';
 import { useStoreApi } from '@/state/store';
 import { afterGracePeriod, DURING_GRACE_PERIOD } from '../rules/adSkipping';
@@ -72,9 +73,10 @@ export function Countdown({
     };
   }, [gracePeriodInSeconds]);
 
+  const { top } = useInsets();
   if (remaining === 0 || !isShown) return null;
   return (
-    <View style={styles.row} pointerEvents="none">
+    <View style={[styles.row, { marginTop: top }]} pointerEvents="none">
       <Text style={styles.text}>{t('AD_SKIPPING.SEEKING_GRACE_PERIOD_COUNTER')}</Text>
       <Text style={[styles.text, styles.time]}>
         {formTimeString((remaining * SECOND) % HOUR, false, false)}

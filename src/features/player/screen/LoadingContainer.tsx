@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { Icon } from '@/ui';
+import { useSideInsets } from '../overlay/useSideInsets';
 
 interface LoadingContainerProps {
   onBack: () => void;
@@ -11,16 +12,16 @@ interface LoadingContainerProps {
   children?: ReactNode;
 }
 
+const TOP = 20;
+
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'black', justifyContent: 'center' },
   header: {
     position: 'absolute',
-    top: 20,
     left: 0,
     right: 0,
     height: Device.isPhone ? Theme.playerHeaderHeight : 50,
     justifyContent: 'center',
-    paddingHorizontal: Device.isIos ? 15 : 30,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   hidden: { opacity: 0 },
@@ -28,15 +29,16 @@ const styles = StyleSheet.create({
 });
 
 /** Stands where the picture will be. */
-export const LoadingContainer = ({
-  onBack,
-  showHeader = true,
-  children,
-}: LoadingContainerProps) => (
-  <View style={styles.cover}>
-    {children}
-    <View style={[styles.header, !showHeader && styles.hidden]}>
-      <Icon name="arrow_left" testID="back_button" onPress={onBack} style={styles.icon} />
+export function LoadingContainer({ onBack, showHeader = true, children }: LoadingContainerProps) {
+  const { sides, top } = useSideInsets();
+  return (
+    <View style={styles.cover}>
+      {children}
+      <View
+        style={[styles.header, sides, { top: Math.max(TOP, top) }, !showHeader && styles.hidden]}
+      >
+        <Icon name="arrow_left" testID="back_button" onPress={onBack} style={styles.icon} />
+      </View>
     </View>
-  </View>
-);
+  );
+}

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { screenKeyboard } from '@/platform/screenKeyboard';
 import { useFavoriteSettingsContext } from '@/state/contexts';
 import { ActivityIndicator, Background, Button, Link } from '@/ui';
 import { favoriteSettingsStyles } from './styles';
@@ -31,32 +31,21 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.primaryBackgroundColor,
   },
   selectAll: { marginRight: 'auto' },
-  button: { minWidth: 10 * Theme.BU, flexGrow: Device.isTabletOrWeb ? 0 : 1, alignSelf: 'center' },
+  button: {
+    minWidth: 10 * Theme.BU,
+    alignSelf: 'center',
+    // Phones give both the same width, whatever is written on them.
+    ...(Device.isPhone && { flexGrow: 1, flexBasis: 0 }),
+  },
 });
-
-function useIsKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-  return isShown;
-}
 
 function SaveBar({
   onSelectAllCallback,
   onDeselectAllCallback,
   selectedAll = false,
 }: Omit<FavoritePageWrapperProps, 'children'>) {
-  const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const barHeight =
-    Device.isPhone && height > width ? UPRIGHT_PHONE_BAR_HEIGHT : BAR_HEIGHT + bottom;
+  const isUprightPhone = Device.isPhone && height > width;
   const { dataChanged, pending, restore } = useFavoriteSettingsContext((context) => ({
     dataChanged: context.dataChanged,
     pending: context.pending,
@@ -65,7 +54,7 @@ function SaveBar({
   const { save } = useFavoriteEditor();
   const isSaving = pending === 'save';
   return (
-    <View style={[styles.bar, { height: barHeight, paddingBottom: bottom }]}>
+    <View style={[styles.bar, { height: isUprightPhone ? UPRIGHT_PHONE_BAR_HEIGHT : BAR_HEIGHT }]}>
       {onSelectAllCallback && onDeselectAllCallback ? (
         <Link
           label={t(selectedAll ? 'COMMON.DESELECT_ALL' : 'RECORDINGS.SELECT_ALL')}
@@ -74,14 +63,15 @@ function SaveBar({
           style={styles.selectAll}
         />
       ) : null}
-      <Button
-        isSecondary
-        title={t('COMMON.BTN_CANCEL')}
-        isDisabled={!dataChanged || isSaving}
-        onPress={restore}
-        testID="cancel_button"
-        style={{ button: styles.button }}
-      />
+      <View style={styles.button}>
+        <Button
+          isSecondary
+          title={t('COMMON.BTN_CANCEL')}
+          isDisabled={!dataChanged || isSaving}
+          onPress={restore}
+          testID="cancel_button"
+        />
+      </View>
       <View style={styles.button}>
         <Button
           title={isSaving ? '' : t('SETTINGS.SAVE')}
@@ -103,7 +93,9 @@ function SaveBar({
 
 /** A page that edits favourites, above the buttons that save or undo what was edited. */
 export function FavoritePageWrapper({ children, ...bar }: FavoritePageWrapperProps) {
-  const isKeyboardShown = useIsKeyboardShown();
+  const isKeyboardShown = useSyncExternalStore(screenKeyboard.subscribe, () =>
+    Number.isFinite(screenKeyboard.getTop()),
+  );
   return (
     <Background>
       <View style={favoriteSettingsStyles.page}>{children}</View>

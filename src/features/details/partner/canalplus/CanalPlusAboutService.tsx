@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { SafeAreaView } from '@/kit/primitives';
 import { getMotionTime } from '@/platform/motion';
-import { FormButtons, ModalHeader } from '@/ui';
+import { FormButtons, ModalHeader, SafeArea } from '@/ui';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
@@ -31,7 +30,7 @@ export const CanalPlusAboutService = ({ close }: { close: () => void }) => (
       transition={getMotionTime(150)}
       style={StyleSheet.absoluteFill}
     />
-    <SafeAreaView style={styles.content}>
+    <SafeArea style={styles.content}>
       <View>
         <ModalHeader onPress={close} />
       </View>
@@ -39,6 +38,6 @@ export const CanalPlusAboutService = ({ close }: { close: () => void }) => (
         buttons={[{ title: t('PARTNER.CANALPLUS.I_UNDERSTAND_BTN'), onPress: close }]}
         style={styles.buttons}
       />
-    </SafeAreaView>
+    </SafeArea>
   </View>
 );

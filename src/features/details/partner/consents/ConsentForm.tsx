@@ -3,9 +3,8 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
-import { SafeAreaView } from '@/kit/primitives';
 import type { ConsentChoices } from '@/models/records/account';
-import { ActivityIndicator, FormButtons, Hr, InfoBox, useIsLow } from '@/ui';
+import { ActivityIndicator, FormButtons, Hr, InfoBox, SafeArea, useIsLow } from '@/ui';
 import { ConsentRow } from './ConsentRow';
 
 interface Consent {
@@ -118,14 +117,14 @@ export function ConsentForm<Definition extends Consent>({
         {isPhone ? null : answers}
       </ScrollView>
       {isPhone ? (
-        <SafeAreaView edges={['bottom']} style={styles.footer}>
+        <SafeArea style={styles.footer}>
           <LinearGradient
             colors={['transparent', 'black']}
             pointerEvents="none"
             style={[styles.fade, { height: fadeHeight }]}
           />
           {answers}
-        </SafeAreaView>
+        </SafeArea>
       ) : null}
       {isBusy ? (
         // The way out stays open.

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
-import { SafeAreaView } from '@/kit/primitives';
 import type { ConsentsDefinition } from '@/models/records/account';
 import { getMotionTime } from '@/platform/motion';
-import { Button } from '@/ui';
+import { Button, SafeArea } from '@/ui';
 
 interface VoyoPromoSceneProps {
   consentsDefinition?: Pick<ConsentsDefinition, 'infoImageUrlLandscape' | 'infoImageUrlPortrait'>;
@@ -37,8 +36,8 @@ export const VoyoPromoScene = ({ consentsDefinition, onContinue }: VoyoPromoScen
       transition={getMotionTime(150)}
       style={StyleSheet.absoluteFill}
     />
-    <SafeAreaView style={styles.content}>
+    <SafeArea style={styles.content}>
       <Button title={t('COMMON.CONTINUE')} onPress={onContinue} style={buttonStyle} />
-    </SafeAreaView>
+    </SafeArea>
   </View>
 );

@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { MINUTE } from '@/base/time/units';
 import { hasLessMotion } from '@/platform/motion';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { getItemsInWindow, type IndexRange } from '@/ui';
 import {
   clamp,
@@ -58,7 +59,7 @@ export function useTimelineScroll(
     Math.max(0, toX(findTime(dayTime, dayStart)) - width * LOOK_FROM_LEFT);
 
   // The first drawing takes the whole screen for the grid, which is a little too much and no gap.
-  const screen = useWindowDimensions();
+  const screen = { ...useWindowDimensions(), width: usePageWidth() };
   const [start] = useState<{ offset: Offset; size: Size }>(() => {
     const { channelId, dayTime } = memory.get();
     const size = {

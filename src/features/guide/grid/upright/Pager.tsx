@@ -3,11 +3,11 @@ import {
   ScrollView,
   type ScrollViewInstance,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { useMouseDrag, useScrollPlace, useScrollTo } from '@/ui';
 
 interface PagerProps {
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom:
 
 /** Pages side by side, turned by a swipe. Only the current one and its neighbours are there. */
 export function Pager({ count, index, renderPage, onIndexChange, onTurn }: PagerProps) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller, width);
   const frame = useScrollTo(scroller);

@@ -37,12 +37,12 @@ export function PlayerFooter({
   style,
   ...bar
 }: PlayerFooterProps) {
-  const { sides } = useSideInsets();
+  const { sides, bottom } = useSideInsets();
   const { isLoaded } = usePlayerSnapshot(playerInstance, LOADING_EVENTS, readLoading);
   // Before that the position would stand at the beginning, and then jump.
   const hasPosition = isLoaded || bar.progressReplace !== false;
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, style, { paddingBottom: bottom }]}>
       <LinearGradient colors={SHADE} style={styles.shade} />
       <View style={[styles.row, sides]}>
         {isSynthetic(bar.item) ? null : leftIcons.map(toIcon)}

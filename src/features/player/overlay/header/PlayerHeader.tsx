@@ -57,7 +57,7 @@ export function PlayerHeader({
   ...rest
 }: PlayerHeaderProps) {
   const icons = useHeaderIcons(rest);
-  const { isNarrow, sides } = useSideInsets();
+  const { isNarrow, sides, top } = useSideInsets();
 
   const goBack = useEffectEvent(() => onSystemBack());
   useEffect(
@@ -70,7 +70,7 @@ export function PlayerHeader({
   );
 
   return (
-    <View style={style}>
+    <View style={[style, { paddingTop: top }]}>
       <LinearGradient colors={SHADE} style={[styles.shade, { pointerEvents: 'none' }]} />
       <View style={[styles.row, sides]}>
         <IconButton name="arrow_left" testID="back_button" onPress={onBack} />

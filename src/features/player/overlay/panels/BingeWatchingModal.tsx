@@ -10,6 +10,7 @@ import { type ItemModel, ProgramModel, VODModel } from '@/models/items';
 import { formatTime, getAssetImageUrl } from '@/models/rules/assetHelpers';
 import { FadeView, Hr, Icon, PressArea } from '@/ui';
 import type { PlayerModalProps } from '../types';
+import { useSideInsets } from '../useSideInsets';
 import { CountdownRing } from './CountdownRing';
 
 const { BINGE_WATCHING_LOADING_DURATION: DURATION } = APP_CONSTANTS;
@@ -80,12 +81,16 @@ export function BingeWatchingModal({
   useEffect(() => {
     if (!nextBingeItem) leave();
   }, [nextBingeItem]);
+  const { sides, bottom } = useSideInsets();
   if (!nextBingeItem) return null;
 
   const logoUrl = nextBingeItem.getMetaData().getChannelLogoUrl();
   return (
     <FadeView duration={150} style={[styles.holder, isBingeHidden && styles.hidden]}>
-      <LinearGradient {...SHADE} style={styles.shade}>
+      <LinearGradient
+        {...SHADE}
+        style={[styles.shade, sides, { paddingBottom: Theme.primaryMargin + bottom }]}
+      >
         {Device.isWeb ? null : (
           <Text style={styles.heading}>{t('COMMON.PROMO_UP_NEXT').toUpperCase()}</Text>
         )}

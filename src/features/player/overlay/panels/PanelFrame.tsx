@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FadeView, Icon } from '@/ui';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useInsets } from '@/platform/safeArea/useInsets';
+import { ALL_EDGES, FadeView, Icon, SafeArea } from '@/ui';
 
 interface PanelFrameProps {
   onClose: () => void;
@@ -21,22 +22,25 @@ const styles = StyleSheet.create({
 });
 
 /** A dark ground over the picture, with a cross to close it. */
-export const PanelFrame = ({
+export function PanelFrame({
   onClose,
   style,
   closeStyle,
   closeTestID = 'close_button',
   children,
-}: PanelFrameProps) => (
-  <FadeView duration={FADE_DURATION} style={styles.frame}>
-    <View style={[styles.backdrop, style]}>
-      {children}
-      <Icon
-        name="close"
-        testID={closeTestID}
-        onPress={() => onClose()}
-        style={[styles.close, closeStyle]}
-      />
-    </View>
-  </FadeView>
-);
+}: PanelFrameProps) {
+  const { top, right } = useInsets();
+  return (
+    <FadeView duration={FADE_DURATION} style={styles.frame}>
+      <SafeArea edges={ALL_EDGES} style={[styles.backdrop, style]}>
+        {children}
+        <Icon
+          name="close"
+          testID={closeTestID}
+          onPress={() => onClose()}
+          style={[styles.close, closeStyle, { marginTop: top, marginRight: right }]}
+        />
+      </SafeArea>
+    </FadeView>
+  );
+}

@@ -20,9 +20,23 @@ const PAGES: Record<string, LoadPage> =
         reminders: async () => (await import('./reminders/RemindersPage')).default,
       };
 
+/** Not loaded before it is needed: it asks for the screen's edges once, and too early for phones. */
+const inSafeArea =
+  (load: LoadPage): LoadPage =>
+  async () => {
+    const Page = await load();
+    const { SafeAreaRoot } = await import('@/platform/safeArea/SafeAreaRoot');
+    return () => (
+      <SafeAreaRoot>
+        <Page />
+      </SafeAreaRoot>
+    );
+  };
+
 export async function findDevelopmentPage(): Promise<LoadPage | undefined> {
   if (Object.keys(PAGES).length === 0) return undefined;
   await launchQuery.load();
   const asked = launchQuery.get();
-  return Object.entries(PAGES).find(([name]) => asked.has(name))?.[1];
+  const load = Object.entries(PAGES).find(([name]) => asked.has(name))?.[1];
+  return load && inSafeArea(load);
 }

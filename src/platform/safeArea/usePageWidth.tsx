@@ -1,0 +1,19 @@
+import { createContext, type ReactNode, use } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { NO_INSETS } from './types';
+import { useInsets } from './useInsets';
+
+const ScreenInsetsContext = createContext(NO_INSETS);
+
+/** Remembers for all pages what the system covers of the whole screen. */
+export const ScreenInsets = ({ children }: { children: ReactNode }) => (
+  <ScreenInsetsContext value={useInsets()}>{children}</ScreenInsetsContext>
+);
+
+/** What a turned phone leaves of the window beside its camera, once there is a `SafeArea` around. */
+export function usePageWidth(): number {
+  const { width } = useWindowDimensions();
+  const screen = use(ScreenInsetsContext);
+  const { left, right } = useInsets();
+  return width - (screen.left - left) - (screen.right - right);
+}

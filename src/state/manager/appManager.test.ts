@@ -219,6 +219,21 @@ describe('stored login', () => {
     },
   );
 
+  test('a device that stores nothing keeps the viewer signed in while the app runs', async () => {
+    const refuse = async () => {
+      throw new Error('The store is locked');
+    };
+    const spies = [
+      jest.spyOn(fakes.protectedStore, 'write').mockImplementation(refuse),
+      jest.spyOn(fakes.protectedStore, 'remove').mockImplementation(refuse),
+      jest.spyOn(console, 'warn').mockImplementation(),
+    ];
+    const manager = await makeSignedIn();
+    await manager.initialize();
+    for (const spy of spies) spy.mockRestore();
+    expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+  });
+
   test('emptying the caches leaves a login that is not to be remembered', async () => {
     const manager = await makeSignedIn(false);
     await manager.wipeCache();

@@ -61,10 +61,11 @@ export class StoredLogin {
       try {
         // No copy in memory: it would bring the login back after a sign-out in another tab.
         await this.storage.setItems([[KEY, { data: login }]]);
-        return;
       } catch (error) {
         console.warn('The login will not outlast the app', error);
+        await this.storage.setItem(KEY, { data: login }, false, true);
       }
+      return;
     }
     // An older login on the device would be found before this one.
     const removal = this.storage.removeItem(KEY);

@@ -20,6 +20,7 @@ async function watch(page: Page) {
 test('hidden controls do nothing: a click or a key only shows them', async ({ openApp }) => {
   const page = await openApp('web', '/?overlay=Film');
   const { back, expectShown, expectHidden, choices } = await watch(page);
+  await page.mouse.move(back.x, back.y);
   await expectHidden();
   await page.mouse.click(back.x, back.y);
   await expectShown();
@@ -27,6 +28,9 @@ test('hidden controls do nothing: a click or a key only shows them', async ({ op
   await page.mouse.click(back.x, back.y);
   await expect(choices).toBeVisible();
 
+  await expectHidden();
+  await page.mouse.move(300, 300);
+  await expectShown();
   await expectHidden();
   await page.keyboard.press('Tab');
   await expectShown();

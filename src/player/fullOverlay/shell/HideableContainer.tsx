@@ -10,6 +10,7 @@ import { fade } from '@/platform/motion';
 import type { PlayerInstance } from '../../core/playerInstance';
 import { TapArea } from './TapArea';
 import { useInert } from './useInert';
+import { useMouse } from './useMouse';
 import { useShowingKeys } from './useShowingKeys';
 import { useVisibility, type VisibilityInputs } from './useVisibility';
 
@@ -69,6 +70,7 @@ export function HideableContainer({
   const controls = useRef<ComponentRef<typeof Animated.View>>(null);
   useInert(controls, !isShown);
   useShowingKeys(isShown, show);
+  const followMouse = useMouse(isShown ? keep : show);
 
   useEffect(() => {
     const change = fade(opacity, isShown ? 1 : 0, FADE);
@@ -77,7 +79,7 @@ export function HideableContainer({
   }, [opacity, isShown]);
 
   return (
-    <View style={[styles.layer, style]}>
+    <View onPointerMove={followMouse} style={[styles.layer, style]}>
       <TapArea
         isShown={isShown}
         isBusy={isBusy}

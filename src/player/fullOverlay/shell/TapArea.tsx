@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, type ViewStyle } from 'react-native';
 import { SECOND } from '@/base/time/units';
 import { View } from '@/kit/primitives/View';
 import { dataTest } from '../../overlayState/webMarks';
@@ -22,7 +22,11 @@ interface TapAreaProps {
   onForward: (time: number) => void;
 }
 
-const styles = StyleSheet.create({ area: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  area: StyleSheet.absoluteFill,
+  // Phones don't know the value.
+  hiddenPointer: { cursor: 'none' as ViewStyle['cursor'] },
+});
 
 /** The picture as something to tap on. It lies behind the controls, which keep their own taps. */
 export function TapArea({ isShown, isBusy, onShow, onHide, onBackward, onForward }: TapAreaProps) {
@@ -67,7 +71,7 @@ export function TapArea({ isShown, isBusy, onShow, onHide, onBackward, onForward
     <View
       testID="tap_area"
       {...dataTest('TapArea')}
-      style={styles.area}
+      style={[styles.area, !isShown && styles.hiddenPointer]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}

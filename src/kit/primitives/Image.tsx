@@ -1,10 +1,11 @@
 import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-image';
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getMotionTime } from '@/platform/motion';
 import { isPlatformAndroid, isPlatformAndroidtv, isPlatformFiretv } from '../runtime/flags';
 import { overridable } from '../runtime/overridable';
 import { useTheme } from '../theme/ThemeContext';
+import { usePictureFailure } from '../utilities/usePictureFailure';
 import FallbackImage, { type FallbackPicture } from './FallbackImage';
 import { ZindarsIcon } from './Icon';
 import { getSource, type ImageSource, isSvgUrl } from './imageUrl';
@@ -75,12 +76,9 @@ function ImageWithFallback({
 }: ImageProps) {
   const { theme } = useTheme();
   const address = addressOf(source);
-  // Kept with the address that failed, so that a reused tile starts afresh with its next picture.
-  const [failedAddress, setFailedAddress] = useState<unknown>();
-  const hasFailed = address !== undefined && failedAddress === address;
-
+  const { hasFailed, tries, onError: remember } = usePictureFailure(address);
   const handleError = () => {
-    setFailedAddress(address);
+    remember();
     onError?.();
   };
   // Drawings are shown whole and as they are: no badges, no tint, and always a fallback.
@@ -89,6 +87,7 @@ function ImageWithFallback({
   return (
     <View style={[styles.box, style as StyleProp<ViewStyle>]}>
       <CachedImage
+        key={tries}
         source={typeof source === 'string' ? { uri: source } : source}
         recyclingKey={typeof address === 'string' ? address : null}
         onError={handleError}

@@ -1,3 +1,4 @@
+import '@/platform/testing';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Image, type ImageProps } from './Image';

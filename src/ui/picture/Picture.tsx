@@ -2,6 +2,7 @@ import { Asset } from 'expo-asset';
 import { Image } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { isWebBased } from '@/kit/runtime/buildValues';
+import { usePictureFailure } from '@/kit/utilities/usePictureFailure';
 import { getMotionTime } from '@/platform/motion';
 
 type Length = number | `${number}%`;
@@ -70,10 +71,16 @@ export function Picture({
   label = '',
   onError,
 }: PictureProps) {
+  const failure = usePictureFailure(source);
+  const fail = () => {
+    failure.onError();
+    onError?.();
+  };
   if (isWebBased) {
     const address = typeof source === 'string' ? source : Asset.fromModule(source as number).uri;
     return (
       <img
+        key={failure.tries}
         alt={label}
         src={address}
         draggable={false}
@@ -82,7 +89,7 @@ export function Picture({
         onLoad={({ currentTarget }) => reveal(currentTarget)}
         onError={({ currentTarget }) => {
           hide(currentTarget);
-          onError?.();
+          fail();
         }}
         style={{ ...(fadesIn && getUnseen()), ...box, objectFit: fit, flexShrink: 0 }}
       />
@@ -90,6 +97,7 @@ export function Picture({
   }
   return (
     <Image
+      key={failure.tries}
       source={source as string | number}
       contentFit={fit}
       cachePolicy="memory-disk"
@@ -97,7 +105,7 @@ export function Picture({
       transition={fadesIn ? getMotionTime(FADE_IN) : null}
       accessible={label !== ''}
       accessibilityLabel={label}
-      onError={onError}
+      onError={fail}
       style={box}
     />
   );

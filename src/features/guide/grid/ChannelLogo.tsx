@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Theme } from '@/base/theme';
+import { usePictureFailure } from '@/kit/utilities/usePictureFailure';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { Picture } from '@/ui';
 import { useTimeForPicture } from './timeline/scrollPace';
@@ -22,9 +22,9 @@ const styles = StyleSheet.create({
 
 /** The channel's name where it has no picture. */
 export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoProps) {
-  const [failedUrl, setFailedUrl] = useState<string>();
+  const { hasFailed, onError } = usePictureFailure(logoUrl);
   const isTime = useTimeForPicture(logoUrl);
-  if (!logoUrl || failedUrl === logoUrl) {
+  if (!logoUrl || hasFailed) {
     return (
       <Text numberOfLines={2} style={styles.name}>
         {name}
@@ -32,5 +32,5 @@ export function ChannelLogo({ channel: { name, logoUrl }, size }: ChannelLogoPro
     );
   }
   if (!isTime) return null;
-  return <Picture source={logoUrl} box={size} label={name} onError={() => setFailedUrl(logoUrl)} />;
+  return <Picture source={logoUrl} box={size} label={name} onError={onError} />;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { usePictureFailure } from '@/kit/utilities/usePictureFailure';
 import { Picture } from '@/ui';
 
 interface TilePictureProps {
@@ -9,16 +9,8 @@ interface TilePictureProps {
 
 /** Fills its box, which shows until the picture is there. */
 export function TilePicture({ uri, placeholder }: TilePictureProps) {
-  // Kept with the address, so that another picture gets its own try.
-  const [failedUri, setFailedUri] = useState('');
-  const isMissing = uri === failedUri;
+  const { hasFailed, onError } = usePictureFailure(uri);
+  const isMissing = uri === '' || hasFailed;
   if (isMissing && placeholder === undefined) return null;
-  return (
-    <Picture
-      source={isMissing ? placeholder : uri}
-      fit="cover"
-      fadesIn
-      onError={() => setFailedUri(uri)}
-    />
-  );
+  return <Picture source={isMissing ? placeholder : uri} fit="cover" fadesIn onError={onError} />;
 }

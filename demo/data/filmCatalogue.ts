@@ -99,6 +99,7 @@ const SPECIAL_FILMS: Readonly<Record<number, (film: Film) => Film>> = {
     ...film,
     labels: ['NEW', 'EXCLUSIVE'],
     directors: directorsFor(1015, 2),
+    surround: true,
     actors: actorsFor(1015, 9),
   }),
 };

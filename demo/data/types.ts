@@ -152,6 +152,8 @@ export interface Film extends Title {
   directors: readonly string[];
   dubbed: readonly string[];
   subtitles: readonly string[];
+  /** A further sound with six channels. */
+  surround?: true;
   serieId?: number;
   seasonId?: number;
   seasonNumber?: number;

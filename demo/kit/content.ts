@@ -11,7 +11,7 @@ import {
   listChannels,
   makeAnnouncedFilm,
   makeChannel,
-  makeLiveEvent,
+  makeLiveEvents,
   makePodcast,
   makeSeriesToCome,
   PODCAST_SOURCE,
@@ -56,7 +56,7 @@ const FINDERS: Readonly<Record<string, (source: KitSource, id: string) => KitAss
     const film = source.catalogue.film(digitsOf(id));
     return film && toClip(film, TRAILER_SECONDS, source.baseUrl);
   },
-  live_event: (source) => makeLiveEvent(source)[0],
+  live_event: (source, id) => makeLiveEvents(source).find((event) => event.id === id),
   podcast: (source) => makePodcast(source)[0],
 };
 

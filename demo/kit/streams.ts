@@ -1,6 +1,9 @@
-import type { KitSource } from '../data/kit/sections.ts';
+import { SECOND } from '../data/durations.ts';
+import { EVENT_WITHOUT_WINDOW, type KitSource } from '../data/kit/sections.ts';
 import { findTerms } from '../data/kit/terms.ts';
 import { makeStreamMark } from '../server/streamMark.ts';
+
+const CREDITS = 40 * SECOND;
 
 const digitsOf = (id: string) => /\d+/.exec(id)?.[0] ?? '';
 
@@ -14,8 +17,9 @@ function findBroadcast({ catalogue, now }: KitSource, id: string, isStartOver: b
 function findPath(source: KitSource, type: string, id: string, isStartOver: boolean) {
   switch (type) {
     case 'channel':
-    case 'live_event':
       return `live/${digitsOf(id)}`;
+    case 'live_event':
+      return `${id === EVENT_WITHOUT_WINDOW ? 'event' : 'live'}/${digitsOf(id)}`;
     case 'broadcast':
       return findBroadcast(source, id, isStartOver);
     case 'clip':
@@ -24,6 +28,14 @@ function findPath(source: KitSource, type: string, id: string, isStartOver: bool
     default:
       return source.catalogue.film(Number(id)) && `film/${id}`;
   }
+}
+
+/** Episodes end with their credits, during which the next one is offered. */
+function makeTimeline({ catalogue }: KitSource, type: string, id: string) {
+  const seconds = type === 'episode' ? catalogue.film(Number(id))?.duration : undefined;
+  if (!seconds) return undefined;
+  const end = seconds * SECOND;
+  return [{ type: 'credits', start: end - CREDITS, end }];
 }
 
 export interface StreamWish {
@@ -42,6 +54,7 @@ export function openStream(source: KitSource, { type, id, isStartOver }: StreamW
     ? {
         url: `${source.baseUrl}/streams/${path}/${mark}/master.m3u8`,
         mimeType: 'application/vnd.apple.mpegurl',
+        timeline: makeTimeline(source, type, id),
       }
     : undefined;
 }

@@ -1,5 +1,5 @@
 /**
- * Streams: /{live|archive|recording|film|trailer}/{id}/{mark}/master.m3u8, the mark beginning with
+ * Streams: /{live|event|archive|recording|film|trailer}/{id}/{mark}/master.m3u8, the mark beginning with
  * the moment of the answer in ms, base 36. Pictures: see pictures/handlePicture.ts.
  */
 export { handlePicture } from './pictures/handlePicture.ts';

@@ -44,6 +44,8 @@ export interface MediaFilm {
   /** Languages; missing: all that streams have. */
   dubbed?: readonly string[];
   subtitles?: readonly string[];
+  /** A further sound with six channels. */
+  hasSurroundSound?: boolean;
 }
 
 export interface MediaCatalogue {

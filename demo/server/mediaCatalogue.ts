@@ -43,6 +43,7 @@ export function describeMedia(catalogue: Catalogue, path: string): MediaCatalogu
         thumbnailsEnabled: film.thumbnails,
         dubbed: film.dubbed,
         subtitles: film.subtitles,
+        hasSurroundSound: film.surround === true,
       };
       return genre ? { ...known, genre } : known;
     },

@@ -36,6 +36,20 @@ test('seasons and episodes come in order; a podcast has them, a series to come h
   assert.deepEqual(await get('/series/series-soon/seasons'), []);
 });
 
+test('the player gets what its overlay needs: credits, six channels, an event without a window', async () => {
+  const read = async (url: string) => (await demo.send('GET', new URL(url).pathname)).body;
+  const episode = await get('/assets/episode/701010001');
+  const { timeline } = await get('/streams/episode/701010001');
+  assert.equal(timeline[0].type, 'credits');
+  assert.equal(timeline[0].end, episode.duration * 1000);
+
+  const film = await get('/streams/movie/1015');
+  assert.match(await read(film.url), /LANGUAGE="en".*CHANNELS="6"/);
+  const event = await get('/streams/live_event/event-7');
+  const list = await read(event.url.replace('master', 'video-360'));
+  assert.ok([...list.matchAll(/#EXTINF/g)].length * 4 < 30);
+});
+
 test('a film that must be bought is open to its buyer only', async () => {
   const ask = (login: string) => get(`/purchases/1018?login=${login}`);
   assert.deepEqual(await ask('viewer'), { isPurchased: false });

@@ -11,19 +11,25 @@ export interface KitAsset {
 }
 
 const PARENTAL_SYSTEM = 'NICAM';
+const SIGN_SIZE = { width: 32, height: 32 };
+/** This age is written; the others have a picture. */
+const WITHOUT_SIGN = '7';
 
 const textOf = ({ en, cs, sk }: Partial<Words>) => en ?? cs ?? sk ?? '';
 
 /** Some descriptions hold tags, which the kit doesn't draw. */
 const describe = (words: Words) => textOf(words).replace(/<[^>]*>/g, '');
 
-function classify(rating: Rating | undefined): object | undefined {
+function classify(rating: Rating | undefined, baseUrl: string): object | undefined {
   if (!rating) return undefined;
   const age = rating.slice(1);
+  const sign = { url: `${baseUrl}/images/rating/${age}.png`, size: SIGN_SIZE };
   return {
     type: PARENTAL_SYSTEM,
     rating: age === '18' ? '18+' : age,
-    indicators: [{ id: age, system: PARENTAL_SYSTEM, label: age }],
+    indicators: [
+      { id: age, system: PARENTAL_SYSTEM, label: age, images: age === WITHOUT_SIGN ? [] : [sign] },
+    ],
   };
 }
 
@@ -68,7 +74,7 @@ function toTitle(title: Film | Series, baseUrl: string) {
     year,
     isAdult: adult,
     genres: genres.map((genre) => ({ id: String(genre.id), label: genre.name.en })),
-    ageClassification: classify(rating),
+    ageClassification: classify(rating, baseUrl),
     ...picturesOf(title, baseUrl),
   };
 }
@@ -148,7 +154,7 @@ export const toBroadcast = (
   year: programme.year,
   genres: [{ label: programme.category.en }],
   isAdult: programme.adult,
-  ageClassification: classify(programme.rating),
+  ageClassification: classify(programme.rating, baseUrl),
   crew: toCrew(programme.actors, programme.directors),
   channelId: String(id),
   channelLogo: baseUrl + logo,

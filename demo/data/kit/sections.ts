@@ -33,7 +33,9 @@ const HAND_PICKED = [TO_BUY, 1001, 1002, 1007, 1015, 1026];
 const CLIPS = [1001, 1002, 1003, 1005, 1006, 1007, 1009, 1010];
 const CLIP_SECONDS = 30;
 const ADULT_CHANNEL = 8;
-const SPORT_CHANNEL = 5;
+const EVENT_CHANNELS = [5, 7];
+/** Nobody can go back in it. */
+export const EVENT_WITHOUT_WINDOW = 'event-7';
 const CHANNELS_AROUND_NOW = [1, 7, 5, 4, 20];
 /** The series whose episodes are sent as those of a podcast. */
 export const PODCAST_SOURCE = 706;
@@ -75,16 +77,16 @@ function listAroundNow(source: KitSource): KitAsset[] {
   return programmes.sort((one, other) => Number(one.start) - Number(other.start));
 }
 
-export function makeLiveEvent(source: KitSource): KitAsset[] {
-  const channel = listChannels(source).find(({ id }) => id === SPORT_CHANNEL);
-  const { live } = source.catalogue.onAir(SPORT_CHANNEL, source.now);
-  if (!channel || !live) return [];
-  const { channel: _noProgramme, ...event } = toBroadcast(live, channel, source);
-  const startsAt = (source.now - HOUR) / SECOND;
-  const endsAt = (source.now + 2 * HOUR) / SECOND;
-  const times = { start: undefined, end: undefined, startsAt, endsAt, progress: undefined };
-  return [{ ...event, ...times, id: `event-${SPORT_CHANNEL}`, type: 'live_event', label: 'Live' }];
-}
+export const makeLiveEvents = (source: KitSource): KitAsset[] =>
+  listChannels(source).flatMap((channel) => {
+    const { live } = source.catalogue.onAir(channel.id, source.now);
+    if (!EVENT_CHANNELS.includes(channel.id) || !live) return [];
+    const { channel: _noProgramme, ...event } = toBroadcast(live, channel, source);
+    const startsAt = (source.now - HOUR) / SECOND;
+    const endsAt = (source.now + 2 * HOUR) / SECOND;
+    const times = { start: undefined, end: undefined, startsAt, endsAt, progress: undefined };
+    return [{ ...event, ...times, id: `event-${channel.id}`, type: 'live_event', label: 'Live' }];
+  });
 
 export function makePodcast({ catalogue, baseUrl }: KitSource): KitAsset[] {
   const source = catalogue.serie(PODCAST_SOURCE);
@@ -169,7 +171,7 @@ const SECTIONS: Readonly<Record<string, (source: KitSource) => Section>> = {
   }),
   soon: (source) => ({
     label: 'Live, to listen to and to look forward to',
-    items: [makeLiveEvent, makePodcast, makeAnnouncedFilm, makeSeriesToCome].flatMap((make) =>
+    items: [makeLiveEvents, makePodcast, makeAnnouncedFilm, makeSeriesToCome].flatMap((make) =>
       make(source),
     ),
   }),

@@ -34,6 +34,7 @@ function drawNamed(folder: string, name: string): Drawing {
   const words = name.toLowerCase().split('-');
   const [first = ''] = words;
   if (folder === 'provider') return drawChannelLogo(name.replaceAll('-', ' '));
+  if (folder === 'rating') return drawBadge(name);
   if (folder === 'package') return drawBadge(PACKAGES[name] ?? 'M');
   if (first === 'epg') return drawGuideSwitch(name);
   if (words.includes('badge')) return drawBadge('C+');

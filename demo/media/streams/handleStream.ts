@@ -6,11 +6,11 @@ import { subtitleSegment } from './subtitles.ts';
 import { findTimeline, secondsOfSegment, type Timeline } from './timeline.ts';
 
 const ADDRESS =
-  /^\/(live|archive|recording|film|trailer)\/(\d{1,15})\/([\w-]{1,80})\/([\w./-]{1,40})$/;
+  /^\/(live|event|archive|recording|film|trailer)\/(\d{1,15})\/([\w-]{1,80})\/([\w./-]{1,40})$/;
 const SEGMENT = /^([a-z]+-\w+)\/(init|\d{1,9})\.(mp4|m4s|vtt)$/;
 
 /**
- * `/{live|archive|recording|film|trailer}/{id}/{mark}/master.m3u8` and what it leads to. The back
+ * `/{live|event|archive|recording|film|trailer}/{id}/{mark}/master.m3u8` and what it leads to. The back
  * end keeps nothing for an address: all follows from the path and the clock.
  */
 export async function handleStream(request: MediaRequest): Promise<MediaResponse | undefined> {
@@ -29,7 +29,7 @@ export async function handleStream(request: MediaRequest): Promise<MediaResponse
 
 const tracksOf = (timeline: Timeline) => [
   ...HEIGHTS.map((height) => `video-${height}`),
-  ...timeline.sounds.map((language) => `audio-${language}`),
+  ...timeline.sounds.map((sound) => `audio-${sound}`),
   ...timeline.subtitles.map((language) => `subtitles-${language}`),
 ];
 

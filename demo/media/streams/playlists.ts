@@ -1,16 +1,22 @@
 import { HEIGHTS, loadPreviews, loadTrack, PREVIEWS, SEGMENT_SECONDS } from './loop.ts';
-import { type Language, secondsOfSegment, type Timeline } from './timeline.ts';
+import { type Language, type Sound, secondsOfSegment, type Timeline } from './timeline.ts';
 
 const NAMES: Record<Language, string> = { sk: 'Slovenčina', en: 'English' };
+const SOUNDS: Record<Sound, { language: Language; name: string; channels: number }> = {
+  sk: { language: 'sk', name: NAMES.sk, channels: 2 },
+  en: { language: 'en', name: NAMES.en, channels: 2 },
+  en6: { language: 'en', name: `${NAMES.en} 5.1`, channels: 6 },
+};
 const FRAME_RATE = 25;
 
 export function masterPlaylist(timeline: Timeline): string {
   const lines = ['#EXTM3U', '#EXT-X-VERSION:7', '#EXT-X-INDEPENDENT-SEGMENTS'];
-  const describe = (language: Language) =>
-    `NAME="${NAMES[language]}",LANGUAGE="${language}",AUTOSELECT=YES`;
-  for (const [index, language] of timeline.sounds.entries()) {
+  const describe = (language: Language, name = NAMES[language]) =>
+    `NAME="${name}",LANGUAGE="${language}",AUTOSELECT=YES`;
+  for (const [index, sound] of timeline.sounds.entries()) {
+    const { language, name, channels } = SOUNDS[sound];
     lines.push(
-      `#EXT-X-MEDIA:TYPE=AUDIO,GROUP-ID="sound",${describe(language)},DEFAULT=${index === 0 ? 'YES' : 'NO'},CHANNELS="2",URI="audio-${language}.m3u8"`,
+      `#EXT-X-MEDIA:TYPE=AUDIO,GROUP-ID="sound",${describe(language, name)},DEFAULT=${index === 0 ? 'YES' : 'NO'},CHANNELS="${channels}",URI="audio-${sound}.m3u8"`,
     );
   }
   for (const language of timeline.subtitles) {

@@ -26,12 +26,17 @@ export interface Timeline {
   isLive: boolean;
   hasPreviews: boolean;
   film: FilmName;
-  sounds: readonly Language[];
+  sounds: readonly Sound[];
   subtitles: readonly Language[];
 }
 
+/** How far one can go back in an event: less than players offer a seek bar for. */
+const EVENT_WINDOW_SECONDS = 24;
+
 const LANGUAGES = ['sk', 'en'] as const;
 export type Language = (typeof LANGUAGES)[number];
+/** "en6" has six channels. */
+export type Sound = Language | 'en6';
 /** What is played later has both languages. */
 const ALL = { sounds: LANGUAGES, subtitles: LANGUAGES };
 /** Live has the sound and subtitles of its channel. */
@@ -56,6 +61,8 @@ export function findTimeline(
   switch (kind) {
     case 'live':
       return liveTimeline(id, mark, catalogue, now);
+    case 'event':
+      return liveTimeline(id, mark, catalogue, now, EVENT_WINDOW_SECONDS);
     case 'archive':
       return broadcastTimeline(`Programme ${id}`, id, catalogue, now);
     case 'recording':
@@ -68,12 +75,12 @@ export function findTimeline(
     case 'film': {
       const film = catalogue.film(id);
       if (!film) return undefined;
-      const { durationSeconds, thumbnailsEnabled, dubbed, subtitles } = film;
+      const { durationSeconds, thumbnailsEnabled, dubbed, subtitles, hasSurroundSound } = film;
       const pick = (offered: readonly string[] = LANGUAGES) =>
         LANGUAGES.filter((language) => offered.includes(language));
       return {
         ...wholeTimeline(`Film ${id}`, id, durationSeconds, thumbnailsEnabled),
-        sounds: pick(dubbed),
+        sounds: [...pick(dubbed), ...(hasSurroundSound ? (['en6'] as const) : [])],
         subtitles: pick(subtitles),
       };
     }
@@ -91,13 +98,13 @@ function liveTimeline(
   mark: string,
   catalogue: MediaCatalogue,
   now: number,
+  windowSeconds = catalogue.channel(id)?.liveWindowSeconds,
 ): Timeline | undefined {
-  const channel = catalogue.channel(id);
   const opened = momentOfMark(mark);
-  if (!channel || !Number.isSafeInteger(opened)) return undefined;
-  const origin = Math.floor((opened - channel.liveWindowSeconds * 1000) / SEGMENT_MS) * SEGMENT_MS;
+  if (!windowSeconds || !Number.isSafeInteger(opened)) return undefined;
+  const origin = Math.floor((opened - windowSeconds * 1000) / SEGMENT_MS) * SEGMENT_MS;
   const end = Math.floor((now - origin) / SEGMENT_MS);
-  const first = end - Math.floor(channel.liveWindowSeconds / SEGMENT_SECONDS);
+  const first = end - Math.floor(windowSeconds / SEGMENT_SECONDS);
   // The clock was set back since: the address is void.
   if (first < 0) return undefined;
   const oldest = Math.max(0, first - KEPT_AFTER_WINDOW);

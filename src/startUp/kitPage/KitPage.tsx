@@ -18,7 +18,8 @@ import { getMergedRuntimeConfig } from '@/kit/runtime/runtimeConfig';
 import { AppSettingsDataProvider } from '@/kit/settings/AppSettingsData';
 import { useSettings } from '@/kit/settings/useFeature';
 import { PortalHost } from '@/platform/portal';
-import { EpgDataProvider } from '@/player/data/epgDataClient';
+import { PlayerUIKit } from '@/player';
+import { cast, followCastScript } from './clients/cast';
 import { contentClient, guideClient } from './clients/contentClient';
 import { layoutClient } from './clients/layoutClient';
 import { provider } from './clients/provider';
@@ -47,9 +48,9 @@ const Clients = ({ children }: { children: ReactNode }) => (
           <ContentDataProvider client={contentClient}>
             <PurchaseDataProvider client={purchaseClient}>
               <EntitlementsProvider client={entitlementsClient}>
-                <EpgDataProvider client={guideClient}>
+                <PlayerUIKit.EpgDataProvider client={guideClient}>
                   <LayoutProvider client={layoutClient}>{children}</LayoutProvider>
-                </EpgDataProvider>
+                </PlayerUIKit.EpgDataProvider>
               </EntitlementsProvider>
             </PurchaseDataProvider>
           </ContentDataProvider>
@@ -67,7 +68,12 @@ function Application() {
 /** An application built on the kit, as its makers would write one, over the demo back end. */
 export default function KitPage() {
   const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => void session.load().finally(() => setLoaded(true)), []);
+  useEffect(() => {
+    void session.load().finally(() => {
+      followCastScript();
+      setLoaded(true);
+    });
+  }, []);
   if (!isLoaded) return null;
   return (
     <Clients>
@@ -76,13 +82,15 @@ export default function KitPage() {
           <TvApplicationStoreProvider>
             <ViewerState>
               <AdobePrimetimeProvider sdk={provider}>
-                <PortalHost>
-                  <KitModalProvider>
-                    <PinProtectionProvider>
-                      <Application />
-                    </PinProtectionProvider>
-                  </KitModalProvider>
-                </PortalHost>
+                <PlayerUIKit.GoogleCastProvider client={cast}>
+                  <PortalHost>
+                    <KitModalProvider>
+                      <PinProtectionProvider>
+                        <Application />
+                      </PinProtectionProvider>
+                    </KitModalProvider>
+                  </PortalHost>
+                </PlayerUIKit.GoogleCastProvider>
               </AdobePrimetimeProvider>
             </ViewerState>
           </TvApplicationStoreProvider>

@@ -32,6 +32,9 @@ const LINKING = {
   getStateFromPath: () => undefined,
 };
 
+/** The button that casts is drawn only on pages that ask for it. */
+const WITH_CASTING = { enableCastButton: true };
+
 const NO_HEADER = { headerShown: false };
 
 const OtherPages = () => (
@@ -68,7 +71,7 @@ export function Navigator({ title }: { title: string }) {
         <Stack.Screen name={SCREEN.TV_GUIDE} component={GuidePage} />
         <Stack.Screen name={SCREEN.SEE_ALL} component={SeeAllPage} />
         <Stack.Screen name={SCREEN.DETAILS} component={DetailsPage} />
-        <Stack.Screen name={SCREEN.PLAYBACK} component={PlayerPage} />
+        <Stack.Screen name={SCREEN.PLAYBACK} component={PlayerPage} initialParams={WITH_CASTING} />
         <Stack.Screen name={SCREEN.SETTINGS} component={SettingsPage} />
         <Stack.Screen name={SCREEN.ACCOUNT} component={AccountPage} />
         <Stack.Screen name={SCREEN.STREAMING} component={StreamingPage} />

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useAssetActions } from '@/kit/access/actions/useAssetActions';
@@ -7,13 +6,11 @@ import type { Asset } from '@/kit/guards/asset';
 import { getIsPodcastSeries, isEpisode, isSeries } from '@/kit/guards/assetKinds';
 import { Text, View } from '@/kit/primitives';
 import { useTheme } from '@/kit/theme';
-import { pagesClient } from '../clients/contentClient';
 import { AssetRail } from '../parts/AssetRail';
 import { getInset, getPageStyles } from '../parts/pageStyles';
+import { useRelated } from '../state/useRelated';
 import { Episodes } from './Episodes';
 import { TabLabel } from './TabLabel';
-
-const MOST_RELATED = 20;
 
 const styles = StyleSheet.create({
   tabs: { marginTop: 28 },
@@ -42,13 +39,8 @@ function Crew({ asset: { crew } }: { asset: Asset }) {
 
 function Related({ asset }: { asset: Asset }) {
   const actions = useAssetActions();
-  const genre = asset.genres?.[0]?.id;
-  const { data } = useQuery({
-    queryKey: ['section', `genre-${genre}`],
-    queryFn: () => pagesClient.fetchSection(`genre-${genre}`),
-  });
-  const items = data?.items?.filter(({ id }) => id !== asset.id).slice(0, MOST_RELATED);
-  return <AssetRail section={{ ...data, label: null, items }} actions={actions} />;
+  const related = useRelated(asset);
+  return <AssetRail section={{ ...related, label: null }} actions={actions} />;
 }
 
 /** What there is to know beyond the first look. Only tabs with something in them are offered. */

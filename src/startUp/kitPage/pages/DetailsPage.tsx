@@ -11,7 +11,7 @@ import { DetailsTabs } from '../details/DetailsTabs';
 import { NotLoaded } from '../parts/NotLoaded';
 import { BackButton } from '../parts/PageHeader';
 import { getInset, getPageStyles } from '../parts/pageStyles';
-import { useUnlocked } from '../state/useUnlocked';
+import { useLock } from '../state/useLock';
 
 const ICON_RIM = 8;
 
@@ -32,7 +32,7 @@ export function DetailsPage() {
     queryFn: () => content.fetchAsset({ type, id }),
   });
   const asset = data ?? (given.title ? given : undefined);
-  const isOpen = useUnlocked(asset);
+  const { isOpen } = useLock(asset);
   return (
     <View style={sheet.page}>
       {isError && !asset ? <NotLoaded onRetry={() => void refetch()} /> : null}

@@ -11,6 +11,7 @@ import { getPageStyles } from '../parts/pageStyles';
 import { Account } from '../settings/Account';
 import { Features } from '../settings/Features';
 import { Parental } from '../settings/Parental';
+import { PlayerTrial } from '../settings/PlayerTrial';
 import { Profiles } from '../settings/Profiles';
 import { Streaming } from '../settings/Streaming';
 import { Themes } from '../settings/Themes';
@@ -60,6 +61,7 @@ export function SettingsPage() {
     [t('settings.streaming.title')]: Streaming,
     [t('settings.theme.title')]: Themes,
     'Features of the application': Features,
+    'Player on trial': PlayerTrial,
     [t('settings.technicalInfo.title')]: InForce,
   };
   return (

@@ -9,6 +9,8 @@ export function Features() {
   const guests = useFeature('guestMode');
   const signIn = useFeature('signIn');
   const providers = useFeature('adobePrimetime');
+  const nextEpisodes = useFeature('binge_watching');
+  const casting = useFeature('casting_options');
   return (
     <View>
       <SwitchLine
@@ -28,6 +30,18 @@ export function Features() {
         note="A provider decides who may watch, in place of region, subscription and purchase"
         isOn={providers?.enabled === true}
         onChange={(enabled) => change({ adobePrimetime: { enabled } })}
+      />
+      <SwitchLine
+        title="Next episode"
+        note="Begins by itself during the credits"
+        isOn={nextEpisodes?.enabled === true}
+        onChange={(enabled) => change({ binge_watching: { enabled } })}
+      />
+      <SwitchLine
+        title="Google Cast"
+        note="The player can hand over to a receiver"
+        isOn={casting?.chromecast !== 'none'}
+        onChange={(isOn) => change({ casting_options: { chromecast: isOn ? 'all' : 'none' } })}
       />
     </View>
   );

@@ -7,12 +7,22 @@ import { createListeners } from '@/platform/listeners';
 
 const STORED_SESSION = 'kitPage';
 
+/** What builders of the player can't wait for: it happens to whatever is played. */
+export interface Trial {
+  /** A reason of the kit for which playback is stopped after a few seconds. */
+  block?: string;
+  isNearEnd?: boolean;
+  /** A name of `CAST_SCRIPTS`. */
+  castScript?: string;
+}
+
 interface Session {
   /** Null after a sign-out. */
   user: User | null;
   profileId?: string;
   /** Laid over what the back end sends. */
   features: Partial<Features>;
+  trial: Trial;
 }
 
 const createProfile = (profile: Partial<Profile> & Pick<Profile, 'id' | 'name'>): Profile => ({
@@ -32,7 +42,11 @@ export const PROFILES: Profile[] = [
 ];
 
 /** A look around needs no sign-in: the page begins with the demo's everyday viewer. */
-const FIRST_SESSION: Session = { user: { id: 'viewer', displayName: 'viewer' }, features: {} };
+const FIRST_SESSION: Session = {
+  user: { id: 'viewer', displayName: 'viewer' },
+  features: {},
+  trial: {},
+};
 
 const changes = createListeners<void>();
 let current = FIRST_SESSION;

@@ -1,0 +1,95 @@
+import { type ComponentProps, useState } from 'react';
+import { SECOND } from '@/base/time/units';
+import { useKitNavigation } from '@/kit/clients/kitNavigation';
+import type { Asset } from '@/kit/guards/asset';
+import { isBroadcast, isChannel, isLive, isLiveEvent, isMovie } from '@/kit/guards/assetKinds';
+import { useFeature } from '@/kit/settings/useFeature';
+import { PlayerUIKit } from '@/player';
+import { useSession } from '../state/session';
+import { useRelated } from '../state/useRelated';
+import { Trouble } from './Trouble';
+import { useTrialBlock } from './useTrialBlock';
+import { useWindowEnds } from './useWindowEnds';
+
+const engine = new PlayerUIKit.NativePlayer('kit', { adsManagers: PlayerUIKit.ADS_MANAGERS });
+
+const NEAR_END = -50 * SECOND;
+
+/** Live television has no end to be near to. */
+const isPresent = (asset: Asset) => [isChannel, isLive, isLiveEvent].some((is) => is(asset));
+
+type BlockingReason = ComponentProps<typeof PlayerUIKit.PlayerUI>['blockingReason'];
+
+interface PlayerProps {
+  asset: Asset;
+  source: PlayerUIKit.PlayerSource | undefined;
+  /** Why the viewer may not watch it yet. */
+  blockingReason?: string;
+  onUnlock: () => void;
+}
+
+/** Where the viewer stopped last; for a trial shortly before the end. */
+function useStart(asset: Asset) {
+  const { isNearEnd } = useSession().trial;
+  const offset = (asset.continueWatchingOffset ?? 0) * SECOND;
+  return {
+    startPosition: isNearEnd && !isPresent(asset) ? NEAR_END : offset,
+    startPositionType: PlayerUIKit.SeekType.TIMESHIFT,
+  };
+}
+
+/** The picture with the player package's own overlay, and all that this shows beside it. */
+export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps) {
+  const navigation = useKitNavigation();
+  const [player, setPlayer] = useState<PlayerUIKit.PlayerInstance | null>(null);
+  const playback = PlayerUIKit.useCastPlayback({ player, asset, source, start: useStart(asset) });
+  const epgData = PlayerUIKit.useEpgDataManager(asset);
+  const seriesData = PlayerUIKit.useSeriesDataManager(asset);
+  const related = useRelated(isMovie(asset) && !asset.isTrailer ? asset : undefined);
+  const leaveWindow = useWindowEnds({ player, asset, epgData });
+  const trial = useTrialBlock(asset);
+  const goesOn = useFeature('binge_watching')?.enabled === true;
+
+  const { nextEpisode } = seriesData;
+  const playNext = () => {
+    if (nextEpisode) PlayerUIKit.updatePlaybackContent(navigation, nextEpisode);
+  };
+  const end = () => {
+    // The overlay's offer may still be counting, or was closed and can be taken yet.
+    if (!(goesOn && nextEpisode)) navigation.goBack();
+  };
+  const attach = (next: PlayerUIKit.PlayerInstance | null) => {
+    setPlayer(next);
+    // For the console and for journeys.
+    Object.assign(globalThis, { developmentPlayer: next });
+  };
+  return (
+    <PlayerUIKit.PlatformPlayerUI
+      engine={engine}
+      canWatch={!blockingReason}
+      {...playback}
+      setVideoPlayerRef={attach}
+      onSeekingOutOfDVR={leaveWindow}
+      onEnd={end}
+    >
+      {(one) => (
+        <>
+          <PlayerUIKit.PlayerUI
+            playerInstance={one}
+            asset={asset}
+            epgData={epgData}
+            seriesData={seriesData}
+            relatedItems={related.items?.filter(isMovie)}
+            blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
+            blockingMessage="This can't be watched at the moment."
+            shouldShowAirtime={isBroadcast(asset)}
+            onBack={navigation.goBack}
+            onUnlockAction={blockingReason ? onUnlock : trial.unlock}
+            onGoToNextEpisode={playNext}
+          />
+          <Trouble player={one} />
+        </>
+      )}
+    </PlayerUIKit.PlatformPlayerUI>
+  );
+}

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { SECOND } from '@/base/time/units';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import type { Asset } from '@/kit/guards/asset';
-import { isBroadcast, isChannel, isLive, isLiveEvent, isMovie } from '@/kit/guards/assetKinds';
+import { isChannel, isLive, isLiveEvent, isMovie } from '@/kit/guards/assetKinds';
 import { useFeature } from '@/kit/settings/useFeature';
 import { PlayerUIKit } from '@/player';
 import { useSession } from '../state/session';
@@ -82,7 +82,7 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
             relatedItems={related.items?.filter(isMovie)}
             blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
             blockingMessage="This can't be watched at the moment."
-            shouldShowAirtime={isBroadcast(asset)}
+            shouldShowAirtime
             onBack={navigation.goBack}
             onUnlockAction={blockingReason ? onUnlock : trial.unlock}
             onGoToNextEpisode={playNext}

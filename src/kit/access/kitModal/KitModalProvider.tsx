@@ -1,5 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { KitModal, type KitModalProps } from '../../controls/modal/KitModal';
+import { bindToPage } from './PageBound';
 import { getTransparentModalStyles } from './transparentModalStyles';
 
 export interface KitModalFrame
@@ -29,8 +31,15 @@ const OperationsContext = createContext<KitModalOperations>({
 });
 const ContentContext = createContext<ReactNode>(null);
 
-/** For all who only open and close: they never change, so nothing is redrawn for a dialog. */
-export const useModalOperations = () => use(OperationsContext);
+/**
+ * For all who only open and close: nothing is redrawn for a dialog. What a page opens is closed, without
+ * `onModalClose`, when the viewer leaves the page.
+ */
+export function useModalOperations(): KitModalOperations {
+  const operations = use(OperationsContext);
+  const page = use(NavigationContext);
+  return page ? bindToPage(operations, page) : operations;
+}
 
 /** The one modal of the kit, with what it shows now. Redraws at each opening and closing. */
 export const useModal = () => ({ ...useModalOperations(), modalChildren: use(ContentContext) });

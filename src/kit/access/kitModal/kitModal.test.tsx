@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { MODAL_TEST_IDS } from '../../controls/modal/KitModal';
@@ -44,4 +45,31 @@ test('the viewer closes the modal; its frame is gone with it', () => {
   expect(screen.queryByText('third')).toBeNull();
   expect(heard).toEqual(['closed']);
   expect(drawings).toBe(1);
+});
+
+test('what a page has opened goes with the page', () => {
+  const left = new Set<() => void>();
+  const page = {
+    addListener(_event: 'blur', leave: () => void) {
+      left.add(leave);
+      return () => left.delete(leave);
+    },
+  };
+  const onModalClose = jest.fn();
+  render(
+    <KitModalProvider>
+      <NavigationContext value={page as never}>
+        <Reader />
+      </NavigationContext>
+    </KitModalProvider>,
+  );
+  act(() => modal.openModal(<Text>question</Text>, { onModalClose }));
+  expect(screen.getByText('question')).toBeTruthy();
+  act(() => {
+    for (const leave of left) leave();
+  });
+  expect(screen.queryByText('question')).toBeNull();
+  // It may lead back, and the viewer has left already.
+  expect(onModalClose).not.toHaveBeenCalled();
+  expect(left.size).toBe(0);
 });

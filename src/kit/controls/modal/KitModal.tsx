@@ -122,9 +122,11 @@ function KitModalView({
               />
             </Interactable>
           ) : null}
-          <Text style={sheet.title} numberOfLines={1} accessibilityRole="header">
-            {modalTitle}
-          </Text>
+          {modalTitle ? (
+            <Text style={sheet.title} numberOfLines={1} accessibilityRole="header">
+              {modalTitle}
+            </Text>
+          ) : null}
           {onRequestClose ? (
             <ActionButton
               onPress={onRequestClose}

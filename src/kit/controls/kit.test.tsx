@@ -88,6 +88,17 @@ describe('buttons', () => {
     expect(screen.getByTestId('button')).not.toHaveStyle({ height: 40 });
   });
 
+  test('only an icon keeps the text from the middle', () => {
+    const draws = (Button: typeof ActionButton, icon?: typeof CLOSE) => {
+      draw(<Button title="Text" icon={icon} />);
+      return screen.getByText('Text');
+    };
+    for (const Button of [ActionButton, SubactionButton, TertiaryButton]) {
+      expect(draws(Button)).toHaveStyle({ marginLeft: 0 });
+      expect(draws(Button, CLOSE)).not.toHaveStyle({ marginLeft: 0 });
+    }
+  });
+
   test('a button without background keeps the rest of its sheet', () => {
     draw(<TertiaryButtonWithoutBg title="Less" testID="button" />);
     expect(screen.getByTestId('button')).toHaveStyle({ height: 40, borderRadius: 100 });

@@ -31,8 +31,7 @@ export function getGenericModalStyles(
   const button: ViewStyle = {
     width: 'auto',
     height: 52,
-    paddingLeft: 16,
-    paddingRight: 24,
+    paddingHorizontal: 24,
   };
   return {
     container: { flex: 1, justifyContent: 'center' },
@@ -61,6 +60,6 @@ export function getGenericModalStyles(
     },
     primaryButton: { ...button, marginBottom: 24 },
     secondaryButton: { ...button, marginBottom: 32 },
-    tertiaryButton: { ...button, height: 40, paddingLeft: 24, paddingRight: 16 },
+    tertiaryButton: { ...button, height: 40 },
   };
 }

@@ -24,6 +24,7 @@ export const getActionButtonStyles = createThemedStyles<ButtonSheet>(({ color },
     textTransform: 'uppercase',
     ...getFont(theme, 'primaryButton'),
   },
+  textWithoutIcon: { marginLeft: 0 },
 }));
 
 function ActionButtonView(props: IconButtonProps) {

@@ -93,6 +93,7 @@ function IconButtonView({
           titleStyle={[
             plain.text,
             sheet.text,
+            !showsIcon && sheet.textWithoutIcon,
             additionalTextStyles,
             ownColor,
             isOptionSelected && sheet.textSelected,

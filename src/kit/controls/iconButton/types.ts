@@ -27,6 +27,8 @@ export interface ButtonSheet {
   icon?: TextStyle;
   innerHolder?: ViewStyle;
   text?: TextStyle;
+  /** Takes back what the text leaves free for the icon. */
+  textWithoutIcon?: TextStyle;
   textSelected?: TextStyle;
   subtitle?: TextStyle;
   // For callers that draw a focus of their own; the buttons here have none.

@@ -21,6 +21,7 @@ export const getSubactionButtonStyles = createThemedStyles<ButtonSheet>(({ color
     marginLeft: 10,
     ...getFont(theme, 'secondaryButton'),
   },
+  textWithoutIcon: { marginLeft: 0 },
 }));
 
 function SubactionButtonView(props: IconButtonProps) {

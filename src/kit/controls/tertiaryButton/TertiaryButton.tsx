@@ -25,6 +25,7 @@ export const getTertiaryButtonStyles = createThemedStyles<ButtonSheet>(({ color 
     marginLeft: 6,
     ...getFont(theme, 'tertiaryButton'),
   },
+  textWithoutIcon: { marginLeft: 0 },
   textFocused: { color: color.textButtonTertiary },
 }));
 

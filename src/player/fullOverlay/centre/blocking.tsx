@@ -23,7 +23,6 @@ const MESSAGES = new Map<string | null | undefined, string>(
 
 const sheet = StyleSheet.create({
   unlock: { width: 'auto', paddingHorizontal: 26 },
-  unlockTitle: { marginLeft: 0 },
   geoblock: { width: 72, height: 72, backgroundColor: '#000' },
 });
 
@@ -64,7 +63,6 @@ export function UnlockButton({
       title={t(text)}
       onPress={onUnlockAction}
       additionalContainerStyles={[sheet.unlock, styles?.button]}
-      additionalTextStyles={sheet.unlockTitle}
     />
   );
 }

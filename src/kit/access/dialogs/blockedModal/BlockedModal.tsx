@@ -29,7 +29,6 @@ interface BlockedModalSheet {
   actionButtonText: TextStyle;
   closeButton: ViewStyle;
   closeButtonAlone: ViewStyle;
-  closeButtonText: TextStyle;
 }
 
 export const getBlockedModalStyles = createThemedStyles<BlockedModalSheet>(({ color }, theme) => ({
@@ -66,7 +65,6 @@ export const getBlockedModalStyles = createThemedStyles<BlockedModalSheet>(({ co
     ...(isPlatformWeb && { alignSelf: 'flex-end' }),
   },
   closeButtonAlone: { marginTop: SPACE_BELOW_TEXT },
-  closeButtonText: { marginLeft: 0 },
 }));
 
 export interface BlockedModalProps {
@@ -91,7 +89,7 @@ export function BlockedModal({ title, subtitle, onAction, onClose, children }: B
           title={block.resolvement?.action ?? t('auth.signIn.title')}
           onPress={onAction}
           additionalContainerStyles={sheet.actionButton}
-          additionalTextStyles={[sheet.closeButtonText, sheet.actionButtonText]}
+          additionalTextStyles={sheet.actionButtonText}
           testID={DIALOG_MODAL_TEST_IDS.BUTTON_CONFIRM}
         />
       ) : null}
@@ -99,7 +97,6 @@ export function BlockedModal({ title, subtitle, onAction, onClose, children }: B
         title={t(onAction ? 'common.cancel' : 'common.close')}
         onPress={onClose}
         additionalContainerStyles={[sheet.closeButton, !onAction && sheet.closeButtonAlone]}
-        additionalTextStyles={sheet.closeButtonText}
         testID={DIALOG_MODAL_TEST_IDS.BUTTON_CANCEL}
       />
     </View>

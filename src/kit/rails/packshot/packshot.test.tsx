@@ -151,6 +151,15 @@ describe('progress of what is on air', () => {
     expect(readBar()).toBeCloseTo(0.01 + 1 / 120);
   });
 
+  test('goes on where a tile comes back into view', () => {
+    const item = { ...channel, ...slot(NOW, 1) };
+    const tile = draw({ item, isLive: true, progress: 0.5, renderProgressBar });
+    render(tile).unmount();
+    jest.setSystemTime(NOW + 6 * MINUTE);
+    render(tile);
+    expect(readBar()).toBeCloseTo(0.6);
+  });
+
   test.each<[string, Partial<Asset>, boolean]>([
     ['times in milliseconds', { start: NOW, end: NOW + HOUR }, true],
     ['no end', { startsAt: NOW / 1000 }, false],

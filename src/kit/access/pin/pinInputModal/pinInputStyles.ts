@@ -53,6 +53,7 @@ export const getPinInputStyles: PinInputStyles = (theme, window = {}) => {
     pleaseEnterText: {
       ...getFont(theme, 'body2'),
       width: isTablet ? 354 : '100%',
+      paddingHorizontal: isTablet ? 0 : 32,
       marginTop: window.isLandscape ? 0 : 95,
       marginBottom: window.isLandscape ? 24 : undefined,
       color: color.textPrimary,

@@ -19,6 +19,7 @@ export function Metadata({ body, context }: { body: BodyProps; context: PartCont
     {
       styles: body.packshotTitleStyles,
       isGenre: body.isGenre,
+      isGrid: body.isGrid,
       isChannel: body.isChannel,
       textPlacement: body.textPlacement,
       subtitle: isObscured ? t('asset.blocked.metadata') : (body.subtitle ?? ''),

@@ -17,6 +17,16 @@ function getSlot({ startsAt, endsAt, start, end }: LiveInputs['item']): number |
   return begin && finish && finish !== begin ? finish - begin : undefined;
 }
 
+/** In which minute an item came with its progress: a rail draws its tiles anew when they come into view. */
+const arrivals = new WeakMap<LiveInputs['item'], { progress: number; minute: number }>();
+
+function getArrival(item: LiveInputs['item'], progress: number, minute: number): number {
+  const known = arrivals.get(item);
+  if (known?.progress === progress) return known.minute;
+  arrivals.set(item, { progress, minute });
+  return minute;
+}
+
 const getThisMinute = (minute: number) => minute;
 const getNoMinute = () => 0;
 
@@ -26,7 +36,8 @@ export function useLiveProgress({ item, progress = 0, isLive, isChannel }: LiveI
   const isMoving = Boolean(slot && (isLive || isChannel));
   const minute = useMinute(isMoving ? getThisMinute : getNoMinute);
 
-  const came = { progress, slot, isMoving, minute };
+  const arrival = isMoving ? getArrival(item, progress, minute) : minute;
+  const came = { progress, slot, isMoving, minute: arrival };
   const [known, setKnown] = useState(came);
   const isKnown = known.progress === progress && known.slot === slot && known.isMoving === isMoving;
   if (!isKnown) setKnown(came);

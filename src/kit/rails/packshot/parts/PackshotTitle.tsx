@@ -9,6 +9,8 @@ import { getPackshotTitleStyles, type PackshotTitleSheet } from './packshotTitle
 
 export interface PackshotTitleProps {
   isGenre?: boolean;
+  /** For texts of applications that look different in a grid. */
+  isGrid?: boolean;
   /** Channels have no second line. */
   isChannel?: boolean;
   /** "over" the picture or below it. */

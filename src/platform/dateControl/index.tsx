@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import type { DateControlProps } from './types';
 
 export type { DateControlProps } from './types';
@@ -41,17 +41,23 @@ function AndroidDialog({
   return null;
 }
 
-const InlineControl = ({ mode, value, minimumDate, maximumDate, onChange }: DateControlProps) => (
-  <DateTimePicker
-    mode={mode}
-    // A time has no inline form but a small field that opens wheels.
-    display={mode === 'date' ? 'inline' : 'spinner'}
-    themeVariant="dark"
-    value={value}
-    minimumDate={minimumDate}
-    maximumDate={maximumDate}
-    onValueChange={(_event, date) => onChange(date)}
-  />
-);
+/** A phone on its side has no room for a calendar and the buttons of its dialog. */
+const CALENDAR_NEEDS = 480;
+
+function InlineControl({ mode, value, minimumDate, maximumDate, onChange }: DateControlProps) {
+  const hasRoom = useWindowDimensions().height >= CALENDAR_NEEDS;
+  return (
+    <DateTimePicker
+      mode={mode}
+      // A time has no inline form but a small field that opens wheels.
+      display={mode === 'date' && hasRoom ? 'inline' : 'spinner'}
+      themeVariant="dark"
+      value={value}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      onValueChange={(_event, date) => onChange(date)}
+    />
+  );
+}
 
 export const DateControl = isDateControlDialog ? AndroidDialog : InlineControl;

@@ -1,10 +1,13 @@
-import { type ComponentType, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Device } from '@/base/device';
 import { MasterDetail } from '@/kit/controls/masterDetail/MasterDetail';
 import type { DetailInputs, MasterDetailOption } from '@/kit/controls/masterDetail/types';
 import { Icon, Interactable, Text, View } from '@/kit/primitives';
 import { readTheme, useTheme } from '@/kit/theme';
+import { useBackKey } from '@/ui';
 import { InForce } from '../InForce';
 import { PageHeader } from '../parts/PageHeader';
 import { getPageStyles } from '../parts/pageStyles';
@@ -16,13 +19,30 @@ import { Profiles } from '../settings/Profiles';
 import { Streaming } from '../settings/Streaming';
 import { Themes } from '../settings/Themes';
 
+// The list of tablets has two columns.
+const styles = StyleSheet.create({
+  tile: { flex: 1, margin: 6, paddingHorizontal: 16, borderRadius: 8, borderBottomWidth: 0 },
+});
+
 type Contents = Record<string, ComponentType>;
 
 interface DetailProps extends DetailInputs<MasterDetailOption> {
   contents: Contents;
 }
 
-function Detail({ selectedOption, onBack, contents }: DetailProps) {
+/** The back key and the swipe of phones lead from the detail to the list, and not out of the settings. */
+function useWayBack({ isDetailOpened, onBack }: DetailProps) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useBackKey(() => onBack?.(), isDetailOpened && isFocused);
+  useLayoutEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isDetailOpened } as object);
+  }, [navigation, isDetailOpened]);
+}
+
+function Detail(props: DetailProps) {
+  const { selectedOption, onBack, contents } = props;
+  useWayBack(props);
   const sheet = getPageStyles(useTheme().theme);
   // The option is given up before the panel has left.
   const [title, setTitle] = useState(selectedOption.title);
@@ -44,7 +64,10 @@ function OptionLine({ title, onPress }: { title: string; onPress: () => void }) 
   const sheet = getPageStyles(theme);
   const { color } = readTheme(theme);
   return (
-    <Interactable style={sheet.line} onPress={onPress}>
+    <Interactable
+      style={[sheet.line, Device.isTablet && [styles.tile, { backgroundColor: color.darker2 }]]}
+      onPress={onPress}
+    >
       <Text style={[sheet.name, sheet.lineTexts]}>{title}</Text>
       <Icon font="materialIcons" name="chevron-right" size={24} color={color.textSecondary} />
     </Interactable>

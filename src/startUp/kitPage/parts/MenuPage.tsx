@@ -23,7 +23,10 @@ const getMenuStyles = createThemedStyles(({ color }, theme) => {
       paddingHorizontal: getInset(),
       gap: isTight ? 20 : 32,
     },
-    logo: { width: isTight ? 56 : 88, height: 40, marginLeft: -6 },
+    // The picture has a rim of its own.
+    logo: isTight
+      ? { width: 56, height: 40, marginLeft: -6 }
+      : { width: 72, height: 40, marginLeft: -8 },
     item: { height: 44, justifyContent: 'center' },
     text: { ...getFont(theme, 'h4'), color: color.menuItemInactive },
     chosen: { color: color.menuItemActive },

@@ -117,20 +117,36 @@ test('only the answer about what is shown counts, and a failed refresh keeps it'
   expect(onClose).not.toHaveBeenCalled();
 });
 
+const recordable = { recordingEnabledUntil: { go: END, iptv: null } };
+const makeRecorded = () =>
+  new ProgramModel(makeDetail({ id: 1 }), 'sk', undefined, [makeRecording({ status: 'planned' })]);
+const tellOfChange = () =>
+  act(() => modal.setModalContent.mock.lastCall?.[0].props.children.props.onRecordStateChanged());
+
 test('what the viewer has recorded is asked for until it shows', async () => {
-  const recordable = { recordingEnabledUntil: { go: END, iptv: null } };
   show(program(1, recordable));
   await answer(0, program(1, recordable));
   fireEvent.press(screen.getByTestId('recording_button'));
-  act(() => modal.setModalContent.mock.lastCall?.[0].props.children.props.onRecordStateChanged());
+  tellOfChange();
   await act(async () => asked[1]?.reject(new Error('rests')));
   screen.getByText('RECORDINGS.TO_RECORD');
   await wait(10 * SECOND);
-  const recordings = [makeRecording({ status: 'planned' })];
-  await answer(2, new ProgramModel(makeDetail({ id: 1 }), 'sk', undefined, recordings));
+  await answer(2, makeRecorded());
   screen.getByText('RECORDINGS.BTN_CANCEL_RECORDING');
   await wait(MINUTE);
   expect(asked).toHaveLength(3);
+});
+
+test('an answer that was asked for before the last change does not count', async () => {
+  show(program(1, recordable));
+  await answer(0, program(1, recordable));
+  fireEvent.press(screen.getByTestId('recording_button'));
+  tellOfChange();
+  tellOfChange();
+  await answer(1, makeRecorded());
+  screen.getByText('RECORDINGS.TO_RECORD');
+  await answer(2, program(1, recordable));
+  screen.getByText('RECORDINGS.TO_RECORD');
 });
 
 test('without a first answer the details close, also when it holds no programme', async () => {

@@ -21,7 +21,6 @@ interface Answer extends Omit<FreshDetails, 'offerToCome'> {
 
 interface Request {
   handed: ItemModel;
-  isForced: boolean;
   done: Promise<void>;
 }
 
@@ -66,9 +65,10 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
 
   function updateItem(isForced = false): Promise<void> {
     const underWay = latest.current;
-    if (underWay?.handed === handed && (underWay.isForced || !isForced)) return underWay.done;
+    // An answer that was asked for before the viewer's change may not know of it.
+    if (underWay?.handed === handed && !isForced) return underWay.done;
 
-    const request: Request = { handed, isForced, done: Promise.resolve() };
+    const request: Request = { handed, done: Promise.resolve() };
     const run = async () => {
       const isLatest = () => latest.current === request;
       try {

@@ -2,7 +2,8 @@ import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, Text } from 'react-native';
 import { fakes } from '@/platform/testing';
 import { appManager, NavigationService } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
@@ -45,6 +46,24 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+function Field({ onShown }: { onShown: () => void }) {
+  const tell = useEffectEvent(onShown);
+  useEffect(() => void tell(), []);
+  return null;
+}
+
+test('a keyboard gives way to a dialog, before a field of the dialog asks for it', () => {
+  open();
+  const steps: string[] = [];
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {
+    steps.push('dismissed');
+  });
+  act(() => modal.setModalContent(<Field onShown={() => steps.push('field')} />));
+  act(() => modal.setModalContent(null));
+  expect(steps).toEqual(['dismissed', 'field']);
+  dismiss.mockRestore();
+});
 
 test('the press that opens a dialog answers it not, also when it is a double one', async () => {
   open();

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import { Device } from '@/base/device';
 import { createListeners } from '@/platform/listeners';
 
 type CloseCallback = (() => void) | null;
@@ -15,6 +17,8 @@ export function createModalSlot() {
   const put = (next: ReactNode, onClose: CloseCallback = null) => {
     content = next ?? null;
     closeCallback = onClose;
+    // The one of a field below would cover the dialog's buttons. A dialog with fields asks for its own.
+    if (content !== null && !Device.isWeb) Keyboard.dismiss();
     changes.emit();
   };
 

@@ -276,3 +276,27 @@ test('a phone is swiped from hour to hour, and turned without losing the place',
     );
   await expect.poll(isInSight).toBe(true);
 });
+
+test('titles end within their programmes, and a short one unfolds under the mouse', async ({
+  start,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/home/TvGuide');
+  await expectChannel(page, 'First');
+  await page.getByRole('grid').evaluate((grid) => grid.scrollBy(250, 0));
+  const countCutTitles = () =>
+    page.getByRole('gridcell').evaluateAll(
+      (cells) =>
+        cells.filter((cell) => {
+          const title = cell.firstElementChild?.firstElementChild;
+          const end = cell.getBoundingClientRect().right;
+          return title && title.getBoundingClientRect().right > end;
+        }).length,
+    );
+  await expect.poll(countCutTitles).toBe(0);
+
+  const name = (await programmesOf(page, 'Shorts').last().getAttribute('aria-label')) ?? '';
+  const short = page.getByLabel(name, { exact: true });
+  await expect(short).toHaveText('');
+  await short.hover();
+  await expect(short).toContainText(name.split(', Shorts')[0] ?? '');
+});

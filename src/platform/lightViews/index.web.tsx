@@ -53,6 +53,7 @@ export function LightPressArea({
   onPress,
   style,
   hoverStyle,
+  onHover,
   pressedStyle,
   ...rest
 }: LightPressAreaProps) {
@@ -64,10 +65,16 @@ export function LightPressArea({
     title: rest.children ? undefined : label,
     onClick: onPress,
     // A finger that comes down may as well begin to scroll.
-    onPointerEnter: byMouse(() => setLook('hovered')),
+    onPointerEnter: byMouse(() => {
+      setLook('hovered');
+      onHover?.(true);
+    }),
     onPointerDown: byMouse(() => setLook('pressed')),
     onPointerUp: byMouse(() => setLook('hovered')),
-    onPointerLeave: () => setLook(undefined),
+    onPointerLeave: () => {
+      setLook(undefined);
+      onHover?.(false);
+    },
     onPointerCancel: () => setLook(undefined),
     style: [
       styles.view,

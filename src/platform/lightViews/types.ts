@@ -24,5 +24,7 @@ export interface LightPressAreaProps extends LightViewProps {
   role: 'gridcell';
   onPress: () => void;
   hoverStyle?: StyleProp<ViewStyle>;
+  /** Told as a mouse comes and goes. */
+  onHover?: (isHovered: boolean) => void;
   pressedStyle?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,8 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { LightView } from '@/platform/lightViews';
+import { clamp } from '../geometry';
+import { RestingPlaceContext } from './restingPlace';
 
 /** How far the cells are scrolled, where the platform does not hold views at an edge by itself. */
 export const ScrollXContext = createContext<Animated.Value | null>(null);
@@ -27,12 +29,17 @@ const styles = StyleSheet.create({
 export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewProps) {
   const scrollX = use(ScrollXContext);
   const way = width - LEAST_WIDTH;
+  const place = use(RestingPlaceContext);
+  // What is left of the cell's width decides where its texts end in an ellipsis.
+  const getHidden = () => clamp(place.get() - left, 0, Math.max(0, way));
+  const hidden = useSyncExternalStore(place.subscribe, getHidden, getHidden);
+  const shown = { width: width - hidden };
   if (way <= 0) return <LightView style={styles.box}>{children}</LightView>;
   // The margin lets the browser move the text on until only the least width of it is in the cell.
   if (!scrollX) {
     return (
       <LightView
-        style={[styles.box, styles.held, { left: sidebarWidth, width, marginRight: -way }]}
+        style={[styles.box, styles.held, shown, { left: sidebarWidth, marginRight: hidden - way }]}
       >
         {children}
       </LightView>
@@ -44,6 +51,8 @@ export function HeldInView({ left, width, sidebarWidth, children }: HeldInViewPr
     extrapolate: 'clamp',
   });
   return (
-    <Animated.View style={[styles.box, { transform: [{ translateX }] }]}>{children}</Animated.View>
+    <Animated.View style={[styles.box, shown, { transform: [{ translateX }] }]}>
+      {children}
+    </Animated.View>
   );
 }

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time/digits';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ProgramModel } from '@/models/items';
-import { LightPressArea, LightText } from '@/platform/lightViews';
+import { LightPressArea, LightText, LightView } from '@/platform/lightViews';
 import { Picture } from '@/ui';
 import type { ProgramPhase } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';
@@ -50,6 +51,18 @@ const styles = StyleSheet.create({
   // As high as the marks, so that cells without any stand at the same height.
   details: { lineHeight: 22 },
   unfolded: { backgroundColor: Theme.secondaryBackgroundColor },
+  raised: { zIndex: 1, overflow: 'visible' },
+  /** Lies over the neighbours and leaves them to the mouse. */
+  card: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: LEAST_WIDTH_WITH_KEYBOARD,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: Theme.secondaryBackgroundColor,
+  },
   keyboard: {
     zIndex: 1,
     outlineWidth: 2,
@@ -70,11 +83,42 @@ export function ProgramCell({
   isSelected,
   hasKeyboard,
 }: ProgramCellProps) {
+  const [isHovered, setHovered] = useState(false);
   const width = hasKeyboard ? Math.max(timeWidth, LEAST_WIDTH_WITH_KEYBOARD) : timeWidth;
   const { data } = program;
   const marks = data.icons?.length ? data.icons : undefined;
   const title = data.isLocked ? lockedContentTitle : data.name;
   const time = `${getHoursAndMinutes(data.start)} – ${getHoursAndMinutes(data.end)}`;
+  const isShort = width < LEAST_TITLE_WIDTH;
+  const isUnfolded = isShort && isHovered;
+  const room = isUnfolded ? LEAST_WIDTH_WITH_KEYBOARD : width;
+  const texts =
+    isShort && !isUnfolded ? null : (
+      <HeldInView left={left} width={room} sidebarWidth={theme.sidebar.container.width}>
+        <LightText
+          style={[
+            theme.cell.title,
+            phase === 'past' && styles.past,
+            hasKeyboard && theme.cell.focusedTitle,
+            data.isLocked && theme.cell.lockedTitle,
+          ]}
+        >
+          {title}
+        </LightText>
+        <LightText
+          style={[
+            theme.cell.description,
+            styles.details,
+            hasKeyboard && theme.cell.focusedDescription,
+          ]}
+          pictures={marks?.map((icon, index) => (
+            <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
+          ))}
+        >
+          {room < LEAST_TIME_WIDTH ? null : time}
+        </LightText>
+      </HeldInView>
+    );
   return (
     <LightPressArea
       id={getCellId(idPrefix, program)}
@@ -82,6 +126,7 @@ export function ProgramCell({
       label={`${title}, ${data.channelname}, ${time}`}
       onPress={() => onPress(program)}
       hoverStyle={isSelected ? undefined : styles.hovered}
+      onHover={isShort || isHovered ? setHovered : undefined}
       pressedStyle={theme.cell.selectedContainer}
       style={[
         styles.cell,
@@ -90,34 +135,10 @@ export function ProgramCell({
         isSelected && theme.cell.selectedContainer,
         hasKeyboard && styles.keyboard,
         width > timeWidth && styles.unfolded,
+        isUnfolded && styles.raised,
       ]}
     >
-      {width < LEAST_TITLE_WIDTH ? null : (
-        <HeldInView left={left} width={width} sidebarWidth={theme.sidebar.container.width}>
-          <LightText
-            style={[
-              theme.cell.title,
-              phase === 'past' && styles.past,
-              hasKeyboard && theme.cell.focusedTitle,
-              data.isLocked && theme.cell.lockedTitle,
-            ]}
-          >
-            {title}
-          </LightText>
-          <LightText
-            style={[
-              theme.cell.description,
-              styles.details,
-              hasKeyboard && theme.cell.focusedDescription,
-            ]}
-            pictures={marks?.map((icon, index) => (
-              <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
-            ))}
-          >
-            {width < LEAST_TIME_WIDTH ? null : time}
-          </LightText>
-        </HeldInView>
-      )}
+      {isUnfolded ? <LightView style={styles.card}>{texts}</LightView> : texts}
     </LightPressArea>
   );
 }

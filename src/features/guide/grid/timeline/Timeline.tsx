@@ -19,6 +19,7 @@ import { BrowserFrame } from './BrowserFrame';
 import { ChannelColumn } from './ChannelColumn';
 import { DeviceFrame } from './DeviceFrame';
 import { NowLine } from './NowMarker';
+import { RestingPlaceContext } from './restingPlace';
 import { TimeAxis } from './TimeAxis';
 import { TimelineRow } from './TimelineRow';
 import { useGridKeyboard } from './useGridKeyboard';
@@ -35,7 +36,7 @@ export function Timeline(props: TimelineProps) {
   const { ref, theme, memory, data, selectedDate, lockedContentTitle, onPressCell } = props;
   const day = getDaySpan(selectedDate);
   const idPrefix = useId();
-  const { frame, drawn, findStart, reveal, ...frameInputs } = useTimelineScroll(
+  const { frame, drawn, restingPlace, findStart, reveal, ...frameInputs } = useTimelineScroll(
     props,
     theme,
     day,
@@ -90,28 +91,30 @@ export function Timeline(props: TimelineProps) {
       sidebar={<ChannelColumn data={data} drawn={drawn.rows} theme={theme} />}
     >
       <NowLine day={day} theme={theme} />
-      {data.slice(drawn.rows.first, last).map((item, position) => {
-        const row = drawn.rows.first + position;
-        // While another day loads, its channels are known already.
-        return item.programs.length === 0 ? (
-          <RowsToCome
-            key={item.channel.channelId}
-            rows={{ first: row, last: row + 1 }}
-            rowHeight={rowHeight}
-          />
-        ) : (
-          <TimelineRow
-            key={item.channel.channelId}
-            item={item}
-            top={row * rowHeight}
-            day={day}
-            drawn={drawn.time}
-            settings={cells}
-            selectedId={selectedId}
-            keyboardIndex={row === keyboard.markedRow ? keyboard.index : undefined}
-          />
-        );
-      })}
+      <RestingPlaceContext value={restingPlace}>
+        {data.slice(drawn.rows.first, last).map((item, position) => {
+          const row = drawn.rows.first + position;
+          // While another day loads, its channels are known already.
+          return item.programs.length === 0 ? (
+            <RowsToCome
+              key={item.channel.channelId}
+              rows={{ first: row, last: row + 1 }}
+              rowHeight={rowHeight}
+            />
+          ) : (
+            <TimelineRow
+              key={item.channel.channelId}
+              item={item}
+              top={row * rowHeight}
+              day={day}
+              drawn={drawn.time}
+              settings={cells}
+              selectedId={selectedId}
+              keyboardIndex={row === keyboard.markedRow ? keyboard.index : undefined}
+            />
+          );
+        })}
+      </RestingPlaceContext>
       <RowsToCome
         rows={{
           first: Math.max(drawn.rows.first, data.length),

@@ -22,6 +22,7 @@ import type { EpgTimelineTheme } from '../themes';
 import type { EpgGridProps } from '../types';
 import type { Offset, Size, TimelineFrameHandle } from './frameTypes';
 import { LEAST_WIDTH_WITH_KEYBOARD } from './ProgramCell';
+import { createRestingPlace } from './restingPlace';
 
 /** What is drawn changes by blocks of this length. */
 const BLOCK = 30 * MINUTE;
@@ -70,6 +71,7 @@ export function useTimelineScroll(
     return { offset: { x: getOffsetX(dayTime, size.width), y }, size };
   });
   const place = useRef(start);
+  const [restingPlace] = useState(() => createRestingPlace(start.offset.x));
 
   const getDrawnPart = ({ offset, size }: typeof start): DrawnPart => ({
     rows: getItemsInWindow(offset.y, size.height, rowHeight, Number.POSITIVE_INFINITY, EXTRA_ROWS),
@@ -94,6 +96,7 @@ export function useTimelineScroll(
 
   const onMove = (offset: Offset) => {
     follow({ offset });
+    restingPlace.move(offset.x);
     const time = toTime(offset.x + place.current.size.width * LOOK_FROM_LEFT);
     // Browsers scroll by whole pixels, which would end in the hour before.
     memory.set({ dayTime: getDayTime(Math.round(time / MINUTE) * MINUTE, day.start) });
@@ -165,6 +168,7 @@ export function useTimelineScroll(
         day,
       ),
     },
+    restingPlace,
     initialOffset: start.offset,
     onMove,
     onResize: (size: Size) => follow({ size }),

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, getScaledValueByDevice } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -23,6 +23,8 @@ import { TilePicture } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { hoverStyles, Icon, Picture, PressArea, useConfirmationModal } from '@/ui';
 
+import { getPromoSize, getTitleLook } from './promoSize';
+
 interface PromoSlideProps {
   item: ItemModel;
   /** Draws nothing, and can be pressed all the same. */
@@ -34,11 +36,20 @@ interface PromoSlideProps {
 
 const SHADE = ['rgba(16,16,16,0)', 'rgba(16,16,16,0.5)'] as const;
 const SHADE_STOPS = [Device.isTabletOrWeb ? 0.35 : 0.05, 1] as const;
+/** Behind the texts, which a light picture would swallow. */
+const GROUND = ['rgba(16,16,16,0)', 'rgba(16,16,16,0.55)', 'rgba(16,16,16,0.7)'] as const;
+const GROUND_STOPS = [0, 0.4, 1] as const;
 const PRESSED_OPACITY = 0.8;
 const LOCKED_COLOR = '#333333';
 
 const TITLE_SIZE = Device.isWeb ? 40 : getScaledValueByDevice(27);
 const SUBTITLE_SIZE = Device.isWeb ? 20 : getScaledValueByDevice(17);
+
+/** The last line is left to them. */
+const DOTS = 28;
+const SUBTITLE_GAP = 4;
+/** Below the title, and the least above it. */
+const AROUND_TITLE = DOTS + SUBTITLE_GAP + Math.round(1.3 * SUBTITLE_SIZE) + 8;
 
 const styles = StyleSheet.create({
   slide: {
@@ -58,20 +69,17 @@ const styles = StyleSheet.create({
   },
   locked: { backgroundColor: LOCKED_COLOR },
   shade: StyleSheet.absoluteFill,
-  // Leaves the last line to the dots.
-  texts: { padding: Device.isPhone ? 16 : 32, paddingBottom: 28 },
+  texts: { paddingTop: 40, paddingHorizontal: Device.isPhone ? 16 : 32, paddingBottom: DOTS },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: {
     flexShrink: 1,
     maxWidth: '90%',
     fontFamily: Theme.ultraFont,
-    fontSize: TITLE_SIZE,
-    lineHeight: Math.round(TITLE_SIZE * 1.1),
     color: Theme.primaryTextColor,
   },
   lock: { width: 25, height: 25, marginLeft: 8 },
   subtitle: {
-    marginTop: 4,
+    marginTop: SUBTITLE_GAP,
     fontFamily: Theme.regularFont,
     fontSize: SUBTITLE_SIZE,
     color: Theme.primaryTextColor,
@@ -94,12 +102,14 @@ const isEmpty = (item: ItemModel) =>
 export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlideProps) {
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const { setProtectedContent } = useConfirmationModal();
+  const { height } = getPromoSize(useWindowDimensions());
   if (isEmpty(item)) return null;
 
   const isLocked = isContentLocked(item.isAdult(), parentalLockConfig);
   const isBlocked = isContentBlocked(getParentalRatingByModel(item), parentalLockConfig);
   const title = isLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : getAssetTitle(item);
   const subtitle = isLocked ? '' : getSubtitle(item);
+  const { lines, ...titleSize } = getTitleLook(height - AROUND_TITLE, TITLE_SIZE);
   const press = () => {
     if (isLocked || isBlocked) setProtectedContent(item, () => onPress(item));
     else onPress(item);
@@ -129,9 +139,9 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
             <Picture source={APP_CONSTANTS.PROMO_CAROUSEL_MASK} fit="fill" />
           ) : null}
           <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
-          <View style={styles.texts}>
+          <LinearGradient colors={GROUND} locations={GROUND_STOPS} style={styles.texts}>
             <View style={styles.titleRow}>
-              <Text numberOfLines={2} style={styles.title}>
+              <Text numberOfLines={lines} style={[styles.title, titleSize]}>
                 {title.toUpperCase()}
               </Text>
               {isLocked || isBlocked ? <Icon name="lock" style={styles.lock} /> : null}
@@ -141,7 +151,7 @@ export function PromoSlide({ item, hideImage, isCurrent, onPress }: PromoSlidePr
                 {subtitle}
               </Text>
             ) : null}
-          </View>
+          </LinearGradient>
         </>
       )}
     </PressArea>

@@ -1,6 +1,6 @@
 import '@/platform/testing';
 import { Device } from '@/base/device';
-import { getPromoSize } from './promoSize';
+import { getPromoSize, getTitleLook } from './promoSize';
 
 const PHONE = { isPhone: true, isTablet: false, isTabletOrWeb: false, isWeb: false };
 const TABLET = { isPhone: false, isTablet: true, isTabletOrWeb: true, isWeb: false };
@@ -19,4 +19,13 @@ test.each([
 ])('%s', (_, device, windowWidth, windowHeight, width, height) => {
   Object.assign(Device, device);
   expect(getPromoSize({ width: windowWidth, height: windowHeight })).toEqual({ width, height });
+});
+
+test.each([
+  [150, 40, 2],
+  [88, 40, 2],
+  [87, 28, 2],
+  [61, 28, 1],
+])('with %p above its subtitle a title of 40 gets %p in %p lines', (room, fontSize, lines) => {
+  expect(getTitleLook(room, 40)).toMatchObject({ fontSize, lines });
 });

@@ -30,3 +30,23 @@ export function getPromoSize(window: Size): Size {
     : Math.round(window.height * PORTRAIT_SHARE);
   return { width: window.width - margins, height };
 }
+
+/** A low slide has room for less, and would cut off the first line. */
+const LOW_SHARE = 0.7;
+const LINE = 1.1;
+
+/** Of a title with that much room above what stands below it. */
+export function getTitleLook(room: number, usualSize: number) {
+  const low = Math.round(usualSize * LOW_SHARE);
+  const looks = [
+    { fontSize: usualSize, lines: 2 },
+    { fontSize: low, lines: 2 },
+  ].map((look) => ({ ...look, lineHeight: Math.round(look.fontSize * LINE) }));
+  return (
+    looks.find(({ lines, lineHeight }) => lines * lineHeight <= room) ?? {
+      fontSize: low,
+      lines: 1,
+      lineHeight: Math.round(low * LINE),
+    }
+  );
+}

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Theme } from '@/base/theme';
-import { Image } from '@/kit/primitives';
 import type { ContentItemModel } from '@/models/items';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
 import { Icon } from '../icon/Icon';
+import { Picture } from '../picture/Picture';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
@@ -31,7 +31,7 @@ export interface PromoProps<Data extends PromoData> {
   /** Null while it loads. */
   data?: Data | null;
   onItemPress: (item: Data['item'], data: Data) => void;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -43,7 +43,8 @@ const RIGHT = { x: 1, y: 0 };
 
 const styles = StyleSheet.create({
   loading: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  picture: { height: HEIGHT, backgroundColor: '#020002' },
+  // As the place of a banner looks before its programme is known.
+  picture: { height: HEIGHT, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.06)' },
   noPicture: { backgroundColor: '#333333' },
   shade: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 300 },
   // Long titles reach beyond the shade at the side.
@@ -101,12 +102,15 @@ export function Promo<Data extends PromoData>({
       onPress={() => onItemPress?.(item, data)}
       hoverStyle={hoverStyles.picture}
     >
-      <Image
-        source={imageUrl === failedUrl ? APP_CONSTANTS.TV_PLACEHOLDER : imageUrl}
-        onError={() => setFailedUrl(imageUrl ?? '')}
-        noFallback
-        style={[styles.picture, !imageUrl && styles.noPicture, style]}
-      >
+      <View style={[styles.picture, !imageUrl && styles.noPicture, style]}>
+        {imageUrl ? (
+          <Picture
+            source={imageUrl === failedUrl ? APP_CONSTANTS.TV_PLACEHOLDER : imageUrl}
+            fit="cover"
+            fadesIn
+            onError={() => setFailedUrl(imageUrl)}
+          />
+        ) : null}
         {isBlocked ? (
           <View style={styles.dimmer} />
         ) : (
@@ -137,7 +141,7 @@ export function Promo<Data extends PromoData>({
           ) : null}
         </View>
         <LineIndicator progress={progress} style={styles.progress} />
-      </Image>
+      </View>
     </PressArea>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Theme } from '@/base/theme';
 import { useMinute } from '@/base/time/minuteClock';
 import type { ProgramModel } from '@/models/items';
@@ -12,7 +12,7 @@ import type { useLivePrograms } from './useLivePrograms';
 interface PromoBannerProps {
   program: ProgramModel;
   testID: string;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 export const bannerStyles = StyleSheet.create({

@@ -17,7 +17,11 @@ import { useLivePrograms } from './useLivePrograms';
 
 /** From one pull to the next. */
 const REFRESH_REST = 30 * SECOND;
-const LIVE_HEIGHT = 500;
+const LIVE_SIZE = { height: 500, listWidth: 330 };
+/** On wider screens banners of the usual height would be strips. */
+const USUAL_WIDTH = 1600;
+/** The rails below stay in view. */
+const LARGEST_SHARE = 0.6;
 const HEAD_HEIGHT = 600;
 /** Narrower windows have the list below the banners. */
 const MIN_ROW_WIDTH = 900;
@@ -27,13 +31,19 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontFamily: Theme.regularFont, fontSize: 24, color: Theme.primaryTextColor },
   guideButton: { minWidth: 185 },
-  live: { flexDirection: 'row', gap: 16, height: LIVE_HEIGHT },
-  narrowLive: { flexDirection: 'column', height: 'auto' },
+  live: { flexDirection: 'row', gap: 16 },
+  narrowLive: { flexDirection: 'column' },
   narrowBanners: { flex: undefined },
-  list: { width: 330, paddingTop: 15, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  narrowList: { height: LIVE_HEIGHT, width: '100%' },
+  list: { paddingTop: 15, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   end: { height: Theme.primaryPaddingBottom },
 });
+
+function getLiveSize(window: { width: number; height: number }): typeof LIVE_SIZE {
+  const { height, listWidth } = LIVE_SIZE;
+  const most = Math.max(1, (window.height * LARGEST_SHARE) / height);
+  const scale = Math.min(Math.max(1, window.width / USUAL_WIDTH), most);
+  return { height: Math.round(height * scale), listWidth: Math.round(listWidth * scale) };
+}
 
 /** Whether the last pull, or the opening of the page, lies long enough back for another pull. */
 function useRest() {
@@ -54,7 +64,9 @@ export function WatchTVLargeScreen() {
   const page = usePageRows(reference);
   const { view, onScroll, onHeadLayout } = useViewedPart(HEAD_HEIGHT);
   const { isRested, beginRest } = useRest();
-  const isNarrow = useWindowDimensions().width < MIN_ROW_WIDTH;
+  const window = useWindowDimensions();
+  const isNarrow = window.width < MIN_ROW_WIDTH;
+  const { height, listWidth } = getLiveSize(window);
 
   const refresh = () => {
     beginRest();
@@ -96,9 +108,9 @@ export function WatchTVLargeScreen() {
         {live.failure ? (
           <PageNotice message={live.failure} onRetry={retry} />
         ) : (
-          <View style={[styles.live, isNarrow && styles.narrowLive]}>
-            <LiveBanners live={live} style={isNarrow && styles.narrowBanners} />
-            <View style={[styles.list, isNarrow && styles.narrowList]}>
+          <View style={[styles.live, isNarrow ? styles.narrowLive : { height }]}>
+            <LiveBanners live={live} height={height} style={isNarrow && styles.narrowBanners} />
+            <View style={[styles.list, { height, width: isNarrow ? '100%' : listWidth }]}>
               <TvGuidePreview live={live} />
             </View>
           </View>

@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { type InfoValue, InfoValues } from './InfoValues';
@@ -12,6 +19,9 @@ interface InfoListProps {
   isSingleColumn?: boolean;
   onNavigate?: (openPage: () => void) => void;
 }
+
+/** Narrower windows would break the labels in their middle. */
+const MIN_WIDTH_OF_COLUMNS = 900;
 
 const styles = StyleSheet.create({
   list: { gap: 20 },
@@ -34,8 +44,9 @@ export function InfoList({
   isSingleColumn = false,
   onNavigate,
 }: InfoListProps) {
+  const isNarrow = useWindowDimensions().width < MIN_WIDTH_OF_COLUMNS;
   if (!items) return null;
-  const hasColumns = Device.isTabletOrWeb && !isSingleColumn;
+  const hasColumns = Device.isTabletOrWeb && !isSingleColumn && !isNarrow;
   return (
     <View style={[styles.list, style]}>
       {items.map(({ label, values }) => (

@@ -16,6 +16,9 @@ import { RecommendedMoviesCarousel } from './RecommendedMoviesCarousel';
 import { SeriesList } from './SeriesList';
 import { useRowsInView } from './useRowsInView';
 
+/** In narrower windows the picture stands above the texts, as on phones. */
+const MIN_WIDTH_OF_COLUMNS = 600;
+
 interface DetailsContentProps {
   details: Details;
   /** What the page was opened with. */
@@ -43,7 +46,7 @@ export function DetailsContent({
   const { list } = model;
   const { width } = useWindowDimensions();
   const { drawn, onScroll, onHeadLayout } = useRowsInView(list?.items.length ?? 0);
-  const hasColumns = Device.isTabletOrWeb && !isPanel;
+  const hasColumns = Device.isTabletOrWeb && !isPanel && width >= MIN_WIDTH_OF_COLUMNS;
 
   const preview = (
     <PlayButton

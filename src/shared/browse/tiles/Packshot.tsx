@@ -18,7 +18,7 @@ import { hoverStyles, LineIndicator, Picture, PressArea, useConfirmationModal } 
 import { ItemDivider, LabelItem } from './LabelItem';
 import { LockedContent } from './LockedContent';
 import { TilePicture } from './TilePicture';
-import { getTileHeight, type TileDimensions } from './tileInputs';
+import { getTileHeight, getTitleSize, type TileDimensions } from './tileInputs';
 
 export interface PackshotProps {
   item: ItemModel;
@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 6,
     fontFamily: Theme.regularFont,
-    fontSize: 18,
     lineHeight: 22,
     color: Theme.primaryTextColor,
   },
@@ -224,7 +223,10 @@ export function Packshot({
         <>
           <PictureArea item={item} {...picture} />
           {title ? (
-            <Text numberOfLines={subTitle || showMetadata ? 1 : 2} style={styles.title}>
+            <Text
+              numberOfLines={subTitle || showMetadata ? 1 : 2}
+              style={[styles.title, { fontSize: getTitleSize(title, imageDimensions.width) }]}
+            >
               {title}
             </Text>
           ) : null}

@@ -65,3 +65,19 @@ export const getTileInputs = (item: ItemModel, width: number) => ({
   parentalRating: getParentalRatingByModel(item),
   placeholderImage: isLiveTv(item) ? APP_CONSTANTS.TV_PLACEHOLDER : APP_CONSTANTS.VOD_PLACEHOLDER,
 });
+
+const TITLE_SIZE = 18;
+const SIZE_IN_NARROW_TILES = 15;
+const LEAST_SIZE = 12;
+const NARROW_TILE = 130;
+/** Of a letter, as a share of the text's size. */
+const LETTER_WIDTH = 0.6;
+
+/** Such that the longest word stays whole. */
+export function getTitleSize(title: string, width: TileDimensions['width']): number {
+  if (typeof width !== 'number') return TITLE_SIZE;
+  const usual = width < NARROW_TILE ? SIZE_IN_NARROW_TILES : TITLE_SIZE;
+  const longest = Math.max(...title.split(/[\s-]+/).map(({ length }) => length));
+  const fitting = Math.floor(width / (longest * LETTER_WIDTH));
+  return Math.max(LEAST_SIZE, Math.min(usual, fitting));
+}

@@ -21,6 +21,9 @@ interface PackageFilterProps {
 
 const LINE_HEIGHT = 55;
 
+/** The usual one is as light as the panel. */
+const RING = { outlineColor: Theme.lightThemeTextColor };
+
 const styles = StyleSheet.create({
   dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   panel: Device.isPhone
@@ -42,11 +45,17 @@ const styles = StyleSheet.create({
     borderBottomColor: '#A4A4A4',
   },
   title: { fontFamily: Theme.boldFont, fontSize: 22, color: Theme.lightThemeTextColor },
-  close: { position: 'absolute', top: 13, right: 13, width: 34, height: 34 },
-  line: { height: LINE_HEIGHT, justifyContent: 'center', paddingHorizontal: 24 },
+  close: { ...RING, position: 'absolute', top: 13, right: 13, width: 34, height: 34 },
+  line: {
+    ...RING,
+    outlineOffset: -3,
+    height: LINE_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+  },
   hovered: { backgroundColor: 'rgba(164, 164, 164, 0.25)' },
   text: { fontFamily: Theme.regularFont, fontSize: 22, textAlign: 'center', color: '#6C6C6C' },
-  selected: { color: Theme.primaryActiveColor },
+  selected: { fontFamily: Theme.boldFont, color: Theme.activeColor },
 });
 
 /** Settings and records write the same language in different ways and cases. */
@@ -86,7 +95,7 @@ export function PackageFilter({
       supportedOrientations={['portrait', 'landscape']}
     >
       <PressArea tabIndex={-1} aria-hidden onPress={onClose} style={styles.dimmer} />
-      <View style={[styles.panel, { marginTop: top + 45 }]}>
+      <View style={[styles.panel, { marginTop: top + Theme.appHeaderHeight }]}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
             {t('COMMON.FILTER')}

@@ -33,6 +33,7 @@ export { MODAL_THEME_TYPE, ThemedModal as Modal } from './dialogs/ThemedModal';
 export { useIsLow } from './dialogs/useIsLow';
 export { DraggableList, DragHandle, type RowDrag } from './draggableList';
 export { Icon } from './icon/Icon';
+export { loadIcons } from './icon/loadIcons';
 export { CancelableTextInput } from './inputs/CancelableTextInput';
 export { Checkbox } from './inputs/Checkbox';
 export { CustomKeyboardAvoidingView } from './inputs/CustomKeyboardAvoidingView';

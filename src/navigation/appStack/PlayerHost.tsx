@@ -3,7 +3,7 @@ import { t } from '@/base/translations';
 import { launchQuery } from '@/platform/launchQuery';
 import { loadLatePages } from '@/shared/pages';
 import { useStore, useStoreApi } from '@/state/store';
-import { ConfirmationModal, useConfirmationModal } from '@/ui';
+import { ConfirmationModal, loadIcons, useConfirmationModal } from '@/ui';
 
 const loadPlayer = async () => (await import('@/features/player/AppPlayer')).default;
 
@@ -68,6 +68,7 @@ export function PlayerHost() {
   useEffect(() => {
     const timer = setTimeout(async () => {
       await loadLatePages();
+      void loadIcons();
       // Where it can't be had now, the press on play asks again.
       loadPlayer().catch(() => {});
     }, REST_AFTER_START);

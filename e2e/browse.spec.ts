@@ -19,7 +19,8 @@ test('search finds by a part of the title, and after a failure with another try'
     errorCode: 'RESTING',
     localizedMessage: 'The search rests.',
   });
-  await page.keyboard.type('clockm');
+  // At once: a letter that comes with the field itself sets the caret back.
+  await box.fill('clockm');
   await expect(page.getByText('The search rests.')).toBeVisible();
   await demo.control('DELETE', 'rules');
   await visible(page, 'retry_button').click();

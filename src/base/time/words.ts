@@ -77,6 +77,12 @@ export function formatDayOfMonth(time: Time): string {
   return `${date.getDate()}. ${formatMonth(date.getMonth(), SHORT_MONTH_LENGTH)}`;
 }
 
+/** "Today" at the beginning of a text; the middleware writes it small. */
+export function getTodayAsFirstWord(): string {
+  const today = t('COMMON.TODAY');
+  return today.charAt(0).toUpperCase() + today.slice(1);
+}
+
 /** "Mo, 05.03." */
 export const formatDayTime = (time: Time): string =>
   `${getDayTranslationShort(new Date(time).getDay())}, ${getDayAndMonth(time)}`;

@@ -17,6 +17,7 @@ const browsePage = latePages(() => import('./latePages'));
 const viewAllHeader = ({ route }: ScreenProps) => ({
   ...backOrTextHeader,
   ...searchHeader,
+  isHeaderWide: true,
   headerTitle: (route.params as { title?: string })?.title,
 });
 

@@ -1,6 +1,5 @@
 import { getPlainDayAndMonth } from '@/base/time/digits';
-import { formatDayOfMonth, formatShortDay } from '@/base/time/words';
-import { t } from '@/base/translations';
+import { formatDayOfMonth, formatShortDay, getTodayAsFirstWord } from '@/base/time/words';
 
 /** Days ahead that the guide offers. */
 const DAYS_AHEAD = 10;
@@ -20,10 +19,7 @@ export const isSameDay = (a: Date, b: Date): boolean => a.toDateString() === b.t
 
 /** "Tu., 5.3.", or "Tu., Today". */
 export function describeInOneLine(date: Date, now: Date): string {
-  const today = t('COMMON.TODAY');
-  const day = isSameDay(date, now)
-    ? today.charAt(0).toUpperCase() + today.slice(1)
-    : getPlainDayAndMonth(date);
+  const day = isSameDay(date, now) ? getTodayAsFirstWord() : getPlainDayAndMonth(date);
   return `${formatShortDay(date)}, ${day}`;
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { useInsets } from '@/platform/safeArea/useInsets';
-import { navigationStyles } from '@/ui/header';
+import { navigationStyles, type SectionHeaderOptions } from '@/ui/header';
 
 const WEB_COLUMN = 1216;
 
@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
     maxWidth: Device.isWeb ? WEB_COLUMN : undefined,
     paddingHorizontal: Device.isWeb ? Theme.primaryMargin : 0,
   },
+  wide: { maxWidth: '100%' },
   controls: { flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   title: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
@@ -65,7 +66,8 @@ export function SectionHeader(props: NativeStackHeaderProps) {
   const { top, left, right } = useInsets();
   const [leftWidth, setLeftWidth] = useState(0);
   const [rightWidth, setRightWidth] = useState(0);
-  const { headerLeft, headerRight, headerStyle } = props.options;
+  const { headerLeft, headerRight, headerStyle, isHeaderWide } =
+    props.options as SectionHeaderOptions;
   const side = { canGoBack: props.back !== undefined, tintColor: Theme.primaryTextColor };
   return (
     <View
@@ -75,7 +77,7 @@ export function SectionHeader(props: NativeStackHeaderProps) {
         { paddingTop: top, paddingLeft: left, paddingRight: right },
       ]}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, isHeaderWide && styles.wide]}>
         <Side onWidth={setLeftWidth}>{headerLeft?.(side)}</Side>
         <View style={styles.middle}>
           <View style={[styles.balance, { width: Math.max(0, rightWidth - leftWidth) }]} />

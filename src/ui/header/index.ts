@@ -16,4 +16,4 @@ export {
 } from './headerOptions';
 export { headerIconStyles, headerTitleStyle, navigationStyles } from './headerStyles';
 export { NavigationBarBackButton } from './NavigationBarBackButton';
-export type { HeaderOptions, ScreenProps } from './types';
+export type { HeaderOptions, ScreenProps, SectionHeaderOptions } from './types';

@@ -10,6 +10,10 @@ export interface ScreenProps {
   route: RouteProp<ParamListBase>;
 }
 
+export interface SectionHeaderOptions extends NativeStackNavigationOptions {
+  /** In browsers: from edge to edge, as what the page shows; else as wide as a column of text. */
+  isHeaderWide?: boolean;
+}
+
 /** A record, or a function of the screen that gives one. */
-export type HeaderOptions =
-  NativeStackNavigationOptions | ((screen: ScreenProps) => NativeStackNavigationOptions);
+export type HeaderOptions = SectionHeaderOptions | ((screen: ScreenProps) => SectionHeaderOptions);

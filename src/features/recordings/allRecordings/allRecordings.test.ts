@@ -35,6 +35,8 @@ test('a tab lists the recordings that fit, and changes none of those it got', ()
 
 test.each([
   [{ recordingTimeToUsed: 423, recordingTimeTotal: 1000 }, 42.3],
+  // Nothing is left of the division: the free share is rounded up.
+  [{ recordingTimeToUsed: 57, recordingTimeTotal: 100 }, 57],
   [{ recordingTimeToUsed: 12, recordingTimeTotal: 10 }, 100],
   [{ recordingTimeToUsed: 5, recordingTimeTotal: 0 }, 100],
   [{ recordingTimeToUsed: 0, recordingTimeTotal: 0 }, undefined],

@@ -47,5 +47,5 @@ export function getUsedShare({
 }: Partial<RecordingStorage>): number | undefined {
   if (used === undefined || total === undefined) return undefined;
   if (total <= 0) return used > 0 ? 100 : undefined;
-  return Math.min(Math.max((used / total) * 100, 0), 100);
+  return Math.min(Math.max((used * 100) / total, 0), 100);
 }

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { fontStyles, Theme } from '@/base/theme';
+import { getTodayAsFirstWord } from '@/base/time/words';
 import { t } from '@/base/translations';
 import { type ItemModel, ProgramModel, VODModel } from '@/models/items';
 import { formatTime, getAssetImageUrl } from '@/models/rules/assetHelpers';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
 function getLine(item: ItemModel): string {
   if (item instanceof ProgramModel) {
     const times = [item.getStartTime(), item.getEndTime()].map((time) => formatTime(time));
-    return `${t('COMMON.TODAY')} | ${times.join(' - ')}`;
+    return `${getTodayAsFirstWord()} | ${times.join(' - ')}`;
   }
   if (!(item instanceof VODModel)) return '';
   const { seasonNumber, episodeNumber } = item.data;

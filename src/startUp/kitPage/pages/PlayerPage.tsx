@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Device, lockToLandscape, lockToPortrait } from '@/base/device';
+import { Device, hideBars, lockToLandscape, lockToPortrait, showBars } from '@/base/device';
 import { getErrorText } from '@/kit/access/dialogs/errorText';
 import { GenericModal } from '@/kit/access/dialogs/GenericModal';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
@@ -17,12 +17,15 @@ const UNTITLED_FAILURE = 'A00';
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'black' } });
 
-/** Phones are turned for as long as something plays. */
-function useLandscape() {
+/** A device gives the whole screen to what plays, and a phone is turned for it. */
+function useWholeScreen() {
   useEffect(() => {
-    if (!Device.isPhone) return;
-    void lockToLandscape();
-    return () => void lockToPortrait();
+    hideBars();
+    if (Device.isPhone) void lockToLandscape();
+    return () => {
+      showBars();
+      if (Device.isPhone) void lockToPortrait();
+    };
   }, []);
 }
 
@@ -44,7 +47,7 @@ export function PlayerPage() {
   // A locked channel is one among others: its viewer may go on to the next.
   const { isOpen, blockingReason, unlock } = useLock(asset, { goBackAfterDismiss: false });
   const { source, sourceError } = PlayerUIKit.useSourceManager(asset, undefined, isOpen);
-  useLandscape();
+  useWholeScreen();
   const code = (sourceError as { code?: string } | null)?.code ?? UNKNOWN_FAILURE;
   return (
     <View style={styles.page}>

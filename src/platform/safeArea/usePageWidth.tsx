@@ -10,10 +10,13 @@ export const ScreenInsets = ({ children }: { children: ReactNode }) => (
   <ScreenInsetsContext value={useInsets()}>{children}</ScreenInsetsContext>
 );
 
+/** For what lies over the whole screen though a page has opened it: that page's own are used up. */
+export const useScreenInsets = () => use(ScreenInsetsContext);
+
 /** What a turned phone leaves of the window beside its camera, once there is a `SafeArea` around. */
 export function usePageWidth(): number {
   const { width } = useWindowDimensions();
-  const screen = use(ScreenInsetsContext);
+  const screen = useScreenInsets();
   const { left, right } = useInsets();
   return width - (screen.left - left) - (screen.right - right);
 }

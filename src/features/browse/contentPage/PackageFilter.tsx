@@ -5,7 +5,7 @@ import { t } from '@/base/translations';
 import { Modal } from '@/kit/primitives';
 import type { PackageRecord } from '@/models/records/catalogue';
 import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
-import { useInsets } from '@/platform/safeArea/useInsets';
+import { useScreenInsets } from '@/platform/safeArea/usePageWidth';
 import { useStore } from '@/state/store';
 import { ActivityIndicator, Icon, PressArea } from '@/ui';
 
@@ -84,7 +84,8 @@ export function PackageFilter({
   loading = false,
 }: PackageFilterProps) {
   const language = useStore((store) => store.deviceStorageState.language);
-  const { top } = useInsets();
+  const { top, right, bottom, left } = useScreenInsets();
+  const sides = Device.isPhone && { paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   const entries = getPackageEntries(options, language);
   return (
     <Modal
@@ -95,7 +96,7 @@ export function PackageFilter({
       supportedOrientations={['portrait', 'landscape']}
     >
       <PressArea tabIndex={-1} aria-hidden onPress={onClose} style={styles.dimmer} />
-      <View style={[styles.panel, { marginTop: top + Theme.appHeaderHeight }]}>
+      <View style={[styles.panel, sides, { marginTop: top + Theme.appHeaderHeight }]}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
             {t('COMMON.FILTER')}

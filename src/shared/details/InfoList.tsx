@@ -32,8 +32,9 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     color: Theme.secondaryTextColor,
   },
-  labelColumn: { width: '20%' },
-  valueColumn: { width: '75%' },
+  // Upright tablets would break the longest labels.
+  labelColumn: { width: '20%', minWidth: 108 },
+  valueColumn: { flex: 1 },
 });
 
 /** The facts of an item, each with its label. */

@@ -2,7 +2,6 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KitModalProvider } from '@/kit/access/kitModal/KitModalProvider';
 import { ContentDataProvider } from '@/kit/clients/dataClients';
 import { ApplicationStoreProvider } from '@/kit/clients/store/mobileStore';
@@ -76,6 +75,8 @@ function usePage() {
     setParams: (next: object) => setParams((known) => ({ ...known, ...next })),
     navigate: (...target: unknown[]) => console.info('The player leads to', ...target),
     goBack: () => console.info('The player was left'),
+    // It is the only page, so nothing ever takes its place.
+    addListener: () => () => {},
   };
   return { params, navigation, route: { key: 'player', name: 'player', params } };
 }
@@ -95,55 +96,53 @@ export default function OverlayPage() {
   const openFirst = useEffectEvent(() => void open(askedFor));
   useEffect(() => openFirst(), []);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <QueryClientProvider client={queries}>
-        <AppSettingsDataProvider>
-          <ApplicationStoreProvider>
-            <KitThemeProvider theme={theme}>
-              <NavigationContext value={navigation as never}>
-                <NavigationRouteContext value={route}>
-                  <ContentDataProvider client={contentClient}>
-                    <EpgDataProvider client={epgClient}>
-                      <PortalHost>
-                        <KitModalProvider>
-                          <Settings>
-                            <GoogleCastProvider client={cast}>
-                              <View style={styles.page}>
-                                {isPanelShown ? (
-                                  <View style={styles.panel}>
-                                    <Choices
-                                      title="Play"
-                                      names={Object.keys(CONTENT)}
-                                      chosen={name}
-                                      onChoose={open}
-                                    />
-                                    <Choices
-                                      title="Blocked"
-                                      names={BLOCKS}
-                                      chosen={block}
-                                      onChoose={setBlock}
-                                    />
-                                  </View>
-                                ) : null}
-                                <OverlayPlayer
-                                  asset={params.asset}
-                                  blockingReason={block === NOT_BLOCKED ? undefined : block}
-                                  onBack={() => setPanelShown(!isPanelShown)}
-                                  onUnlock={() => setBlock(NOT_BLOCKED)}
-                                />
-                              </View>
-                            </GoogleCastProvider>
-                          </Settings>
-                        </KitModalProvider>
-                      </PortalHost>
-                    </EpgDataProvider>
-                  </ContentDataProvider>
-                </NavigationRouteContext>
-              </NavigationContext>
-            </KitThemeProvider>
-          </ApplicationStoreProvider>
-        </AppSettingsDataProvider>
-      </QueryClientProvider>
-    </SafeAreaProvider>
+    <QueryClientProvider client={queries}>
+      <AppSettingsDataProvider>
+        <ApplicationStoreProvider>
+          <KitThemeProvider theme={theme}>
+            <NavigationContext value={navigation as never}>
+              <NavigationRouteContext value={route}>
+                <ContentDataProvider client={contentClient}>
+                  <EpgDataProvider client={epgClient}>
+                    <PortalHost>
+                      <KitModalProvider>
+                        <Settings>
+                          <GoogleCastProvider client={cast}>
+                            <View style={styles.page}>
+                              {isPanelShown ? (
+                                <View style={styles.panel}>
+                                  <Choices
+                                    title="Play"
+                                    names={Object.keys(CONTENT)}
+                                    chosen={name}
+                                    onChoose={open}
+                                  />
+                                  <Choices
+                                    title="Blocked"
+                                    names={BLOCKS}
+                                    chosen={block}
+                                    onChoose={setBlock}
+                                  />
+                                </View>
+                              ) : null}
+                              <OverlayPlayer
+                                asset={params.asset}
+                                blockingReason={block === NOT_BLOCKED ? undefined : block}
+                                onBack={() => setPanelShown(!isPanelShown)}
+                                onUnlock={() => setBlock(NOT_BLOCKED)}
+                              />
+                            </View>
+                          </GoogleCastProvider>
+                        </Settings>
+                      </KitModalProvider>
+                    </PortalHost>
+                  </EpgDataProvider>
+                </ContentDataProvider>
+              </NavigationRouteContext>
+            </NavigationContext>
+          </KitThemeProvider>
+        </ApplicationStoreProvider>
+      </AppSettingsDataProvider>
+    </QueryClientProvider>
   );
 }

@@ -21,6 +21,8 @@ export function useScrollTo(scroller: RefObject<ScrollViewInstance | null>) {
   };
   return {
     scrollTo,
+    /** A frame that snaps stands at another place until then, which nobody has chosen. */
+    isWaiting: () => waiting.current !== undefined,
     onReturn: () => {
       if (waiting.current) scrollTo(waiting.current);
     },

@@ -22,7 +22,7 @@ const findMiddle = (slide: number, count: number) => Math.floor(PLACES / 2 / cou
 export function useSlideTrack(count: number, interval: number) {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller, interval);
-  const { scrollTo, onReturn } = useScrollTo(scroller);
+  const { scrollTo, isWaiting, onReturn } = useScrollTo(scroller);
   const [place, setPlace] = useState(() => (count > 1 ? findMiddle(0, count) : 0));
   // A phone moves the track whenever it is given another place: also under a finger.
   const [start] = useState({ x: place * interval, y: 0 });
@@ -90,6 +90,7 @@ export function useSlideTrack(count: number, interval: number) {
       scrollEventThrottle: 16,
       onLayout: onReturn,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (isWaiting()) return;
         const nearest = Math.round(nativeEvent.contentOffset.x / interval);
         placed.current = nearest * interval;
         setPlace(nearest);

@@ -45,6 +45,7 @@ export function Pager({ count, index, renderPage, onIndexChange, onTurn }: Pager
   useLayoutEffect(() => show(index * width), [index, width]);
 
   const follow = (x: number) => {
+    if (frame.isWaiting()) return;
     const nearest = Math.round(x / width);
     const isBetweenPages = Math.abs(x - nearest * width) > 1;
     if (isBetweenPages && !isTurning.current) onTurn();

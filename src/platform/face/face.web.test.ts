@@ -89,4 +89,9 @@ test('a played television has a remote control and is a browser in all else', as
   page.backKey.setDefault(goBack);
   press('keyup', 'Escape');
   expect(goBack).toHaveBeenCalledTimes(1);
+
+  document.addEventListener('keydown', (event) => event.preventDefault(), { once: true });
+  press('keydown', 'Escape');
+  press('keyup', 'Escape');
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

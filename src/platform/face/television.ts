@@ -39,9 +39,15 @@ export function playTelevision(): Television | null {
     event.preventDefault();
     moveFocus(arrow);
   });
-  // An open dialog takes the key on the document and lets it go no further.
+  // An open dialog takes the key on the document and lets it go no further. Keys of the page itself
+  // are kept from the browser as they go down.
+  let isTaken = false;
+  window.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape') isTaken = event.defaultPrevented;
+  });
   window.addEventListener('keyup', (event) => {
-    if (event.key === 'Escape') backKey.press();
+    if (event.key === 'Escape' && !isTaken) backKey.press();
+    isTaken = false;
   });
   return { backKey };
 }

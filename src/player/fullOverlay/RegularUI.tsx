@@ -9,6 +9,7 @@ import type { Broadcast } from '@/kit/guards/broadcast';
 import type { Episode } from '@/kit/guards/episode';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { useFeature } from '@/kit/settings/useFeature';
+import { Ratio } from '@/kit/theme/ratio';
 import { readTheme } from '@/kit/theme/readTheme';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import type { PlayerInstance } from '../core/playerInstance';
@@ -63,6 +64,8 @@ export interface PlayerUIProps {
 }
 
 const ABOVE_CONTROLS = { zIndex: 4 };
+/** The number of a channel hangs out to the left. */
+const tvTitle = { marginTop: Ratio(64), paddingLeft: Ratio(200) };
 
 /** All that lies over the picture; needs a `PlayerUIContainer` around it. */
 export function RegularUI({
@@ -167,7 +170,10 @@ export function RegularUI({
                   series={seriesData ?? undefined}
                   shouldShowAirtime={shouldShowAirtime}
                   styles={{
-                    container: { opacity: hasMetadata && isRevealed && !isSeeking ? 1 : 0 },
+                    container: [
+                      tvTitle,
+                      { opacity: hasMetadata && isRevealed && !isSeeking ? 1 : 0 },
+                    ],
                   }}
                 />
               ) : null}
@@ -187,6 +193,7 @@ export function RegularUI({
                 showHours="auto"
                 customPropStyle={styles}
                 onPlayPauseButtonFocus={reveal}
+                onPlayPausePress={onPlayPausePress}
               />
             </Container>
           </HideableContainer>

@@ -57,6 +57,8 @@ const sheet = StyleSheet.create({
     position: 'absolute',
     top: getSizeForDevice(80),
     width: 500,
+    // Browsers hold a line within its button.
+    maxWidth: 500,
     textAlign: 'center',
     marginLeft: 0,
   },

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { ASSET_TYPE, PURE_LIVE_DVR } from '@/kit/constants/modelEnums';
 import type { Asset } from '@/kit/guards/asset';
+import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerEventName, TimeRange } from '../../core/types';
@@ -17,6 +19,7 @@ import { Duration } from '../../timeline/times/Duration';
 import { ElapsedTime } from '../../timeline/times/ElapsedTime';
 import { RemainingTime } from '../../timeline/times/RemainingTime';
 import type { BlockingReason } from '../centre/blocking';
+import { PlayPauseButton, type PlayPausePress } from '../centre/PlayPauseButton';
 import {
   ElapseTimeContainer,
   Footer,
@@ -47,7 +50,11 @@ export interface PlayerFooterProps {
   customPropStyle?: { timeline?: TimelineStyles };
   /** Any button of the footer has the focus. */
   onPlayPauseButtonFocus?: () => void;
+  /** Of television sets, which have no controls in the middle. */
+  onPlayPausePress?: PlayPausePress;
 }
+
+const sheet = StyleSheet.create({ tvPlayButton: { position: 'absolute', left: 0, top: 0 } });
 
 const EVENTS: PlayerEventName[] = ['loadedmetadata', 'durationchange', 'timeupdate', 'waiting'];
 
@@ -80,6 +87,7 @@ export function PlayerFooter({
   currentProgram,
   customPropStyle,
   onPlayPauseButtonFocus,
+  onPlayPausePress,
 }: PlayerFooterProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -102,6 +110,13 @@ export function PlayerFooter({
   const labelled = PlayerFooterStyles(theme);
   return (
     <Footer onFocus={onPlayPauseButtonFocus}>
+      {isFactorTv && !isStill ? (
+        <PlayPauseButton
+          playerInstance={playerInstance}
+          onPlayPausePress={onPlayPausePress}
+          styles={{ container: sheet.tvPlayButton }}
+        />
+      ) : null}
       <ProgressBarContainer>
         {hasBar ? (
           <>

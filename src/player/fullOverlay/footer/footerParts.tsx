@@ -15,7 +15,8 @@ const sheet = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 16,
-    marginBottom: 32,
+    // On television sets the label of the focused button hangs below it.
+    marginBottom: getSizeForDevice(32, 64),
     marginHorizontal: 0,
   },
   controls: {

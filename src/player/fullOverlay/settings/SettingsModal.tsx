@@ -67,7 +67,6 @@ function SettingsList({ title, rows, isLast }: { title: string; rows: Row[]; isL
             first={index === 0}
             last={index === items.length - 1}
             focused={focused}
-            interactable={!isFactorTv}
             onPress={press}
           />
         )}

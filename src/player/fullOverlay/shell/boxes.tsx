@@ -1,6 +1,7 @@
 import { I18nManager, StyleSheet, type ViewStyle } from 'react-native';
 import { View, type ViewProps } from '@/kit/primitives/View';
 import { isFactorTv } from '@/kit/runtime/flags';
+import { Ratio } from '@/kit/theme/ratio';
 import { TOUCHABLE_ICON_PADDING } from '../../icons/TouchableIcon';
 import { getSizeForDevice } from '../../overlayState/sizes';
 import { TV_BAR_LEFT, TV_BAR_WIDTH } from '../tvSizes';
@@ -8,6 +9,8 @@ import { useIsNarrow } from './useIsNarrow';
 
 // The boxes in which the controls lie. Between them a touch reaches the picture.
 
+/** Holds the play button and the seek bar, above the other buttons of the footer. */
+const TV_BAR_ROOM = 150;
 /** Room beside the controls. */
 const SIDE = 48;
 const NARROW_SIDE = 16;
@@ -40,14 +43,19 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   center: { flex: 8, width: '100%', alignItems: 'center', justifyContent: 'center' },
-  footer: { width: '100%', flexDirection: 'column', marginHorizontal: 'auto' },
+  footer: {
+    width: isFactorTv ? Ratio(TV_BAR_WIDTH) + 2 * TV_BAR_LEFT : '100%',
+    flexDirection: 'column',
+    marginHorizontal: 'auto',
+    paddingTop: getSizeForDevice(0, TV_BAR_ROOM),
+  },
   bar: isFactorTv
     ? {
         ...row,
         position: 'absolute',
         left: getSizeForDevice(TV_BAR_LEFT),
         top: getSizeForDevice(70),
-        width: getSizeForDevice(TV_BAR_WIDTH),
+        width: Ratio(TV_BAR_WIDTH),
       }
     : { ...row, flex: 1 },
   elapsed: { flexGrow: 0, alignItems: 'flex-start' },

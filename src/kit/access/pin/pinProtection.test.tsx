@@ -55,18 +55,28 @@ const wait = (duration = 0) => act(() => jest.advanceTimersByTimeAsync(duration)
 
 async function open({ asset = ADULT, user = USER as typeof USER | null } = {}) {
   const here = createPage();
-  const view = render(
-    <KitHost page={here} features={FEATURES} user={user} profile={CHILD}>
+  const draw = (viewer: typeof USER | null) => (
+    <KitHost page={here} features={FEATURES} user={viewer} profile={CHILD}>
       <UserDataProvider client={client}>
         <PinProtectionProvider>
           <Tile />
           <Page asset={asset} />
         </PinProtectionProvider>
       </UserDataProvider>
-    </KitHost>,
+    </KitHost>
   );
+  const view = render(draw(user));
   await wait();
-  return { ...view, log: here.log };
+  /** As after a visit to another page. */
+  const comeBack = async (viewer: typeof USER | null) => {
+    here.navigation.isFocused = () => false;
+    view.rerender(draw(viewer));
+    await wait();
+    here.navigation.isFocused = () => true;
+    view.rerender(draw(viewer));
+    await wait();
+  };
+  return { ...view, comeBack, log: here.log };
 }
 
 const findDigit = (index: number) => screen.getByTestId(`text-input-${index}`);
@@ -120,6 +130,17 @@ test('a viewer without an account is asked to sign in', async () => {
   expect(screen.getByTestId('blocked_modal_title')).toHaveTextContent('Sign in');
   fireEvent.press(screen.getByTestId('blocked_modal_button_cancel'));
   expect(log).toEqual([['goBack']]);
+});
+
+test('a viewer who comes back from signing in is asked for the PIN, and any other to sign in again', async () => {
+  const { comeBack } = await open({ user: null });
+  const press = () => fireEvent.press(screen.getByTestId('blocked_modal_button_confirm'));
+  press();
+  await comeBack(null);
+  press();
+  expect(isOpen()).toBe(false);
+  await comeBack(USER);
+  expect(isOpen()).toBe(true);
 });
 
 test('three wrong PINs block the entry, and a dialog opened anew gives no new tries', async () => {

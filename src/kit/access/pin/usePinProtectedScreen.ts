@@ -12,7 +12,7 @@ import { usePinProtection } from './pinProtectionContext';
 export interface PinProtectedScreenInputs {
   /** No PIN opens an empty list. */
   scopes?: readonly string[];
-  /** Asks by itself, once for each time that the page is opened. */
+  /** Asks by itself, once for each time that the page is opened and again after a sign-in. */
   active?: boolean;
   goBackAfterActivation?: boolean;
   goBackAfterDismiss?: boolean;
@@ -23,6 +23,9 @@ interface Trigger {
   triggerScopes?: readonly string[];
   activeModalProps?: PinModalInputs;
 }
+
+/** `signIn`: the viewer was asked to sign in; `away`: and has gone to do so. */
+type Asked = 'nothing' | 'signIn' | 'away' | 'pin';
 
 const NO_SCOPES: readonly string[] = [];
 const HIDES_PAGES = isPlatformIos || isPlatformAndroid;
@@ -41,7 +44,7 @@ export function usePinProtectedScreen({
   const { userData } = useStore();
   const { openPinControl, closePinControl, arePinScopesValidated } = usePinProtection();
   const { openBlockedModal, closeBlockedModal } = useBlockedModal();
-  const hasTriggered = useRef(false);
+  const asked = useRef<Asked>('nothing');
 
   const goBack = () => (router ?? { back: navigation.goBack }).back();
 
@@ -83,9 +86,12 @@ export function usePinProtectedScreen({
   }
 
   useEffect(() => {
-    const isSeen = isFocused || !HIDES_PAGES;
-    if (hasTriggered.current || !active || !isSeen || arePinScopesValidated(scopes)) return;
-    hasTriggered.current = true;
+    // Whoever comes back finds the page as locked as before, and nothing else to press.
+    if (asked.current === 'signIn' && !isFocused) asked.current = 'away';
+    const isSeen = isFocused || (!HIDES_PAGES && asked.current !== 'away');
+    const isAsked = asked.current === 'pin' || (asked.current === 'signIn' && !userData);
+    if (isAsked || !active || !isSeen || arePinScopesValidated(scopes)) return;
+    asked.current = userData ? 'pin' : 'signIn';
     // A viewer who closes the dialog has been led back already.
     triggerPinControl({ triggerScopes: scopes }).catch(() => {});
   });

@@ -1,8 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import {
+  type GestureResponderEvent,
+  StyleSheet,
+  type TouchableOpacityInstance,
+} from 'react-native';
 import { Interactable } from '../../primitives/Interactable';
 import { Text } from '../../primitives/Text';
+import { isWebBased } from '../../runtime/buildValues';
 import { TIME_DIFFS } from './constants';
 import { useValueStyle } from './useValueStyle';
 
@@ -12,6 +17,8 @@ export interface ArrowProps {
   onBlur: () => void;
   /** One of `TIME_DIFFS`. */
   diff: number;
+  /** The focus begins here. */
+  hasTVPreferredFocus?: boolean;
 }
 
 const KEYS = new Map<number, string>([
@@ -33,13 +40,20 @@ const styles = StyleSheet.create({
 });
 
 /** Changes the value by one step. */
-export function Arrow({ onPress, onFocus, onBlur, diff }: ArrowProps) {
+export function Arrow({ onPress, onFocus, onBlur, diff, hasTVPreferredFocus }: ArrowProps) {
+  const area = useRef<TouchableOpacityInstance>(null);
   const { t } = useTranslation('qvl-datetimepicker');
   const textStyle = useValueStyle();
   const [isFocused, setFocused] = useState(false);
   const key = KEYS.get(diff);
+  useEffect(() => {
+    // Browsers that play a television know no preferred focus.
+    if (hasTVPreferredFocus && isWebBased) area.current?.focus();
+  }, [hasTVPreferredFocus]);
   return (
     <Interactable
+      ref={area}
+      hasTVPreferredFocus={hasTVPreferredFocus}
       onPress={onPress}
       onFocus={() => {
         setFocused(true);

@@ -68,6 +68,7 @@ export function TvDateTimePanel({
         <Arrow
           key={step}
           diff={step}
+          hasTVPreferredFocus={step === STEPS[mode].plus[0]}
           onPress={(event) => onArrowPress(event, step)}
           onFocus={onArrowFocus}
           onBlur={onArrowBlur}

@@ -31,7 +31,8 @@ const getGuideStyles = createThemedStyles(
     ({
       head: { paddingHorizontal: getInset(), paddingVertical: 8, flexDirection: 'row' },
       day: {
-        height: 44,
+        // On televisions the arrows stand in it as well.
+        minHeight: 44,
         paddingHorizontal: 20,
         borderRadius: 22,
         justifyContent: 'center',

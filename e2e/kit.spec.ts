@@ -102,6 +102,30 @@ test('a film that is held back says why; one to buy plays once it is bought', as
   await expect(page.locator('video')).toHaveCount(1);
 });
 
+test('the way back out of a question leads out of its page, and from signing in to the PIN', async ({
+  openApp,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'picks', 2).click();
+  await button(page, 'Play').last().click();
+  await expect(button(page, 'Buy and watch')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Buy and watch')).toHaveCount(0);
+
+  await openSetting(page, 'Account');
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await leaveSettings(page);
+  await tile(page, 'late', 1).click();
+  await page.getByTestId('blocked_modal_button_confirm').click();
+  await page.getByLabel('Username or email address').fill('viewer');
+  await page.getByLabel('Password').fill('viewer-pass');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('text-input-0')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByRole('heading', { name: 'The Velvet Room' })).toBeVisible();
+});
+
 test('a pay-TV provider lets its customers watch, but for what they have not ordered', async ({
   openApp,
 }) => {
@@ -141,4 +165,11 @@ test('as a television it is led by the arrows, Enter and Escape alone', async ({
   // Where the viewer left the page.
   await press('ArrowRight');
   await expect(button(page, 'More info')).toBeFocused();
+
+  await button(page, 'TV guide').focus();
+  await press('Enter');
+  await press('ArrowDown');
+  await press('ArrowDown');
+  await press('Enter');
+  await expect(button(page, '+Y')).toBeFocused();
 });

@@ -23,6 +23,8 @@ const SeeAllLabel = ({ body: { styles, title } }: Pick<PictureAreaProps, 'body'>
   </View>
 );
 
+const drawNothing = () => null;
+
 function Picture({ body, context }: PictureAreaProps) {
   const { theme, styles, isObscured = false, isChannel, renderImage = defaultRenderImage } = body;
   const { color } = readTheme(theme);
@@ -40,6 +42,8 @@ function Picture({ body, context }: PictureAreaProps) {
     ) : (
       body.packshotGradient
     );
+  // A play button or a channel's logo would lie on the icon that stands for a missing picture.
+  const hasMark = isChannel ? body.channelLogo : body.actionIcon;
   return renderImage(
     {
       children,
@@ -48,7 +52,7 @@ function Picture({ body, context }: PictureAreaProps) {
       draggable: false,
       noFallback: isObscured,
       resizeMode: body.resizeMode ?? 'cover',
-      fallbackImage: body.fallbackImage,
+      fallbackImage: body.fallbackImage ?? (hasMark ? drawNothing : undefined),
       hasGradientAlready: Boolean(context.colors?.length || body.packshotGradientColors),
       theme,
     },

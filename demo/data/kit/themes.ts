@@ -19,8 +19,6 @@ const COLOURS = {
 };
 
 const BLUE = '#0078B4';
-/** Icons on the grounds of labels. */
-const COLOURS = { ...themeColours, contrast1: '#FFFFFF' };
 const BLUE_COLOURS = Object.fromEntries(
   Object.entries(COLOURS).map(([name, colour]) => [name, colour === '#E20074' ? BLUE : colour]),
 );

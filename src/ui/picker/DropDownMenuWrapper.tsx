@@ -11,11 +11,11 @@ import {
 import { Device } from '@/base/device';
 import { Icon, Modal } from '@/kit/primitives';
 import { getIconPosition } from '@/kit/utilities/menuArrow';
+import { DROPDOWN_MENU_TEST_ID } from '@/kit/utilities/pickerTestIds';
 import { Portal, PortalHost } from '@/platform/portal';
 import { FadeView, LIST_FADE_IN } from '../background/FadeView';
 import { useBackKey } from '../inputs/useBackKey';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
-import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
 import type { MenuPosition } from './getPosition';
 
 export interface DropDownMenuWrapperProps {

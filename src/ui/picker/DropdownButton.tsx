@@ -1,26 +1,16 @@
-import { cloneElement, type ReactElement } from 'react';
+import { cloneElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { Interactable, Text } from '@/kit/primitives';
-import { DROPDOWN_PICKER_TEST_ID } from './dropdownTestIds';
-
-export interface DropdownButtonProps {
-  selectedLabel?: string;
-  setDropdownOpen?: (isOpen: boolean) => void;
-  /** Drawn as the trigger; its own `onPress` gives way. */
-  children?: ReactElement<{ onPress?: () => void }>;
-}
+import type { ButtonProps } from '@/kit/utilities/pickerParts';
+import { DROPDOWN_PICKER_TEST_ID } from '@/kit/utilities/pickerTestIds';
 
 const styles = StyleSheet.create({
   trigger: { minHeight: 44, justifyContent: 'center' },
   label: { color: Theme.primaryTextColor, fontFamily: Theme.regularFont, fontSize: 18 },
 });
 
-export function DropdownButton({
-  selectedLabel = '',
-  setDropdownOpen,
-  children,
-}: DropdownButtonProps) {
+export function DropdownButton({ selectedLabel = '', setDropdownOpen, children }: ButtonProps) {
   const open = () => setDropdownOpen?.(true);
   if (children) return cloneElement(children, { onPress: open });
   return (

@@ -2,22 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { Text } from '@/kit/primitives';
+import type { ItemProps } from '@/kit/utilities/pickerParts';
+import { DROPDOWN_PICKER_ITEM_TEST_ID } from '@/kit/utilities/pickerTestIds';
 import { Icon } from '../icon/Icon';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
-import { DROPDOWN_PICKER_ITEM_TEST_ID } from './dropdownTestIds';
-
-export type PickerValue = string | number;
-
-export interface ItemProps {
-  label?: string;
-  value?: PickerValue;
-  index?: number;
-  /** The picker's current value is this one. */
-  isSelected?: boolean;
-  onValueChange?: (value: PickerValue, index: number) => void;
-  onPress?: () => void;
-}
 
 const FOCUSED_OPACITY = 0.6;
 

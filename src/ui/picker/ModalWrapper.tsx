@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Modal, SafeAreaView, ScrollView } from '@/kit/primitives';
-import { DROPDOWN_MENU_TEST_ID } from './dropdownTestIds';
+import { DROPDOWN_MENU_TEST_ID } from '@/kit/utilities/pickerTestIds';
 
 interface ModalWrapperProps {
   children: ReactNode;

@@ -2,24 +2,22 @@ import { Children, type ComponentRef, type ReactNode, use, useRef, useState } fr
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getDeviceSize } from '@/base/device';
+import type { OptionInputs } from '@/kit/utilities/pickerParts';
 import { DropDownMenuWrapper, DropdownContent } from './DropDownMenuWrapper';
 import { DropdownButton } from './DropdownButton';
 import {
   createButtonComponent,
-  type DataEntry,
-  getSelectedLabel,
+  getDefaultLabel,
+  getLabelValueMap,
   getTransformedChildren,
-  type ItemElementProps,
 } from './dropdownHelpers';
 import { getPosition, type TriggerLayout } from './getPosition';
-import { Item, type PickerValue } from './Item';
+import { Item } from './Item';
 import { ModalWrapper } from './ModalWrapper';
 
-export interface PickerProps {
+export interface PickerProps extends OptionInputs {
   /** "dropdown": the menu opens next to the trigger; "dialog": across the screen. */
   mode?: 'dropdown' | 'dialog';
-  selectedValue?: PickerValue | null;
-  onValueChange: (value: PickerValue, index: number) => void;
   onOpen?: () => void;
   onClose?: () => void;
   menuContainerStyle?: StyleProp<ViewStyle>;
@@ -28,8 +26,6 @@ export interface PickerProps {
   withArrow?: boolean;
   /** Draws the menu in the layer above all pages. */
   portal?: boolean;
-  data?: readonly DataEntry[];
-  renderItem?: (entry: DataEntry) => ReactNode;
   /** At most one `Picker.Button`, and `Picker.Item`s. */
   children?: ReactNode;
 }
@@ -78,7 +74,8 @@ export function Picker({
   const setOpen = (isOpen: boolean) => (isOpen ? open() : close());
 
   const parts = Children.toArray(children);
-  const label = getSelectedLabel(selectedValue, data, parts);
+  const label =
+    getLabelValueMap(data, parts).get(String(selectedValue)) || getDefaultLabel(data, parts);
 
   function drawMenu(place: TriggerLayout) {
     const entries = getTransformedChildren(
@@ -114,5 +111,5 @@ export function Picker({
 }
 
 Picker.Button = DropdownButton;
-Picker.Item = Item as (props: ItemElementProps) => ReactNode;
+Picker.Item = Item;
 Picker.DropdownContent = DropdownContent;

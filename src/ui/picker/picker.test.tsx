@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { getIconPosition } from '@/kit/utilities/menuArrow';
+import { DROPDOWN_MENU_TEST_ID, DROPDOWN_PICKER_ITEM_TEST_ID } from '@/kit/utilities/pickerTestIds';
 import { fakes } from '@/platform/testing';
 import { Button } from '../buttons/Button';
-import { DROPDOWN_MENU_TEST_ID, DROPDOWN_PICKER_ITEM_TEST_ID } from './dropdownTestIds';
 import { getPosition } from './getPosition';
 import { Picker, type PickerProps } from './Picker';
 

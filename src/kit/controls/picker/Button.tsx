@@ -1,14 +1,8 @@
-import { cloneElement, type ReactElement } from 'react';
+import { cloneElement } from 'react';
+import type { ButtonProps } from '../../utilities/pickerParts';
+import { DROPDOWN_PICKER_TEST_ID } from '../../utilities/pickerTestIds';
 import { KitButton } from '../KitButton';
 import { LABEL_COLOR } from './Item';
-import { DROPDOWN_PICKER_TEST_ID } from './testIds';
-
-export interface ButtonProps {
-  selectedLabel?: string;
-  setDropdownOpen?: (isOpen: boolean) => void;
-  /** Drawn as the button; its own press gives way. */
-  children?: ReactElement<{ onPress?: () => void }>;
-}
 
 export function Button({ selectedLabel = '', setDropdownOpen, children }: ButtonProps) {
   const open = () => setDropdownOpen?.(true);

@@ -1,19 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ItemProps } from '../../utilities/pickerParts';
+import { DROPDOWN_PICKER_ITEM_TEST_ID } from '../../utilities/pickerTestIds';
 import { KitButton } from '../KitButton';
-import { DROPDOWN_PICKER_ITEM_TEST_ID } from './testIds';
-
-export type PickerValue = string | number;
-
-export interface ItemProps {
-  label?: string;
-  value?: PickerValue;
-  index?: number;
-  isSelected?: boolean;
-  onValueChange?: (value: PickerValue, index: number) => void;
-  onPress?: () => void;
-  /** The picker draws the first one in place of the item. */
-  children?: ReactNode;
-}
 
 /** The usual one is hardly readable on dark pages. */
 export const LABEL_COLOR = '#FFFFFF';

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import type { ColorValue, LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
 import { View } from '../../primitives/View';
+import type { OptionInputs } from '../../utilities/pickerParts';
 import { Button } from './Button';
 import { getPosition, getRoomForMenu, type MenuDimensions } from './getPosition';
 import { Item } from './Item';
@@ -10,7 +11,6 @@ import {
   getDefaultLabel,
   getLabelValueMap,
   getTransformedChildren,
-  type OptionInputs,
   readChildren,
 } from './options';
 import { useNotifyOnOpen, useSetMenuButtonDimensionsOnMount } from './usePickerState';

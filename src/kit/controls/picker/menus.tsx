@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FlatList } from '../../primitives';
 import { ZindarsIcon } from '../../primitives/Icon';
@@ -6,9 +6,9 @@ import { Modal } from '../../primitives/Modal';
 import { SafeAreaView } from '../../primitives/SafeAreaView';
 import { View } from '../../primitives/View';
 import { getIconPosition } from '../../utilities/menuArrow';
+import { DROPDOWN_MENU_TEST_ID } from '../../utilities/pickerTestIds';
 import { Backdrop } from '../Backdrop';
 import type { MenuDimensions, MenuPosition } from './getPosition';
-import { DROPDOWN_MENU_TEST_ID } from './testIds';
 
 const ARROW_SIZE = 10;
 
@@ -28,12 +28,12 @@ const styles = StyleSheet.create({
 export const PickerMenuContent = ({
   transformedChildren,
 }: {
-  transformedChildren: readonly ReactElement[];
+  transformedChildren: readonly ReactNode[];
 }) => (
   <FlatList
     data={transformedChildren}
     keyExtractor={(_row, index) => String(index)}
-    renderItem={({ item }) => item}
+    renderItem={({ item }) => <>{item}</>}
     style={styles.list}
     contentContainerStyle={styles.rows}
   />

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Text, View } from 'react-native';
 import '@/platform/testing';
 import { Interactable } from '../../primitives/Interactable';
-import { getPosition } from './getPosition';
-import { Picker, type PickerProps } from './Picker';
 import {
   DROPDOWN_MENU_TEST_ID,
   DROPDOWN_PICKER_ITEM_TEST_ID,
   DROPDOWN_PICKER_TEST_ID,
-} from './testIds';
+} from '../../utilities/pickerTestIds';
+import { getPosition } from './getPosition';
+import { Picker, type PickerProps } from './Picker';
 
 const WINDOW = { pageWidth: 800, pageHeight: 600 };
 const BUTTON = { x: 0, y: 0, width: 100, height: 40, ...WINDOW };

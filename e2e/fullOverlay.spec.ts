@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { ScriptedCast } from '../src/platform/googleCast/scripted.ts';
-import { expect, test } from './support/test.ts';
+import { expect, type FaceName, test } from './support/test.ts';
 
-/** The page for those who build the player: the package's own overlay over a film. */
+type OpenApp = (face: FaceName, address?: string) => Promise<Page>;
+
+/** The player of the kit page has the package's own overlay. */
+async function playFilm(openApp: OpenApp, face: FaceName) {
+  const page = await openApp(face, '/?kit');
+  await page.getByTestId('rail_films_asset_1').click();
+  await page.getByRole('button', { name: 'Play', exact: true }).last().click();
+  return page;
+}
+
 async function watch(page: Page) {
   const pause = page.getByRole('button', { name: 'Pause' });
   await expect(pause).toBeVisible();
@@ -13,20 +22,17 @@ async function watch(page: Page) {
     back: { x: back.x + back.width / 2, y: back.y + back.height / 2 },
     expectShown: () => expect(layer).toHaveCSS('opacity', '1'),
     expectHidden: () => expect(layer).toHaveCSS('opacity', '0', { timeout: 10_000 }),
-    choices: page.getByRole('toolbar', { name: 'Play' }),
   };
 }
 
 test('hidden controls do nothing: a click or a key only shows them', async ({ openApp }) => {
-  const page = await openApp('web', '/?overlay=Film');
-  const { back, expectShown, expectHidden, choices } = await watch(page);
+  const page = await playFilm(openApp, 'web');
+  const { back, expectShown, expectHidden } = await watch(page);
   await page.mouse.move(back.x, back.y);
   await expectHidden();
   await page.mouse.click(back.x, back.y);
   await expectShown();
-  await expect(choices).toHaveCount(0);
-  await page.mouse.click(back.x, back.y);
-  await expect(choices).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(1);
 
   await expectHidden();
   await page.mouse.move(300, 300);
@@ -41,7 +47,7 @@ test('hidden controls do nothing: a click or a key only shows them', async ({ op
 });
 
 test('a drag on the seek bar moves the film and leaves the controls there', async ({ openApp }) => {
-  const page = await openApp('web', '/?overlay=Film');
+  const page = await playFilm(openApp, 'web');
   const { expectShown } = await watch(page);
   const bar = await page.getByTestId('player_seeker').boundingBox();
   if (!bar) throw new Error('There is no seek bar');
@@ -55,7 +61,8 @@ test('a drag on the seek bar moves the film and leaves the controls there', asyn
 });
 
 test('a phone held upright has room for the title of live television', async ({ openApp }) => {
-  const page = await openApp('phone', '/?overlay=Live');
+  const page = await openApp('phone', '/?kit');
+  await page.getByTestId('rail_on-air_asset_1').click();
   await watch(page);
   const title = page.getByTestId('asset_title');
   await expect(title).not.toHaveText('');
@@ -65,7 +72,7 @@ test('a phone held upright has room for the title of live television', async ({ 
 });
 
 test('a receiver takes the film over until it is stopped', async ({ openApp }) => {
-  const page = await openApp('phone', '/?overlay=Film');
+  const page = await playFilm(openApp, 'phone');
   await watch(page);
   await page.getByTestId('castbutton').click();
   await page.getByRole('button', { name: 'Bedroom' }).click();

@@ -5,8 +5,10 @@ import { startPhone } from './startPhone.ts';
 for (const name of ['Android phone', 'iPhone'] as const) {
   test(`${name}: the player package's overlay changes subtitles, casts and comes back`, async (context) => {
     const phone = await startPhone(name, context);
-    phone.device.link = 'tavelogo://?overlay=Film';
+    phone.device.link = 'tavelogo://?kit';
     phone.run(11);
+    await phone.press('Nine Days on the Ridge');
+    await phone.press('Play');
     await phone.until(() => phone.player?.playing, 'the film');
 
     await phone.press('Audio & subtitles');

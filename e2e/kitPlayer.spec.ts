@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import type { PlayerInstance } from '../src/player/core/playerInstance.ts';
+import { setEvening } from './support/clocks.ts';
+import { expect, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const tile = (page: Page, rail: string, place: number) =>
+  page.getByTestId(`rail_${rail}_asset_${place}`);
+
+/** A key brings the controls, and leaves those alone that are there. */
+async function pressControl(page: Page, name: string | RegExp) {
+  await page.keyboard.press('Tab');
+  await button(page, name).last().click();
+}
+
+const readPlayer = (page: Page) =>
+  page.evaluate(() => {
+    const { developmentPlayer } = globalThis as unknown as { developmentPlayer: PlayerInstance };
+    const { live, growing, paused, currentTime, source } = developmentPlayer;
+    return { live, growing, paused, currentTime, url: source?.url ?? '' };
+  });
+
+async function changeTrial(page: Page, change: () => Promise<void>) {
+  await button(page, 'Settings').click();
+  await button(page, 'Player on trial').click();
+  await change();
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Back')).toHaveCount(1);
+  await button(page, 'Back').click();
+}
+
+test('live television leads to the next channel, to the beginning of its programme and back', async ({
+  openApp,
+  page: opened,
+  demo,
+}) => {
+  await setEvening(opened, demo);
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'on-air', 1).click();
+  await expect(page.getByTestId('asset_title')).not.toHaveText('');
+  await pressControl(page, 'Next channel');
+  await expect.poll(async () => (await readPlayer(page)).url).toContain('/live/2/');
+  await pressControl(page, 'Previous channel');
+  await expect.poll(async () => (await readPlayer(page)).url).toContain('/live/1/');
+  await expect(button(page, 'Pause')).toBeVisible();
+
+  await pressControl(page, 'Restart');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
+  await page.evaluate(() => {
+    const { developmentPlayer } = globalThis as unknown as { developmentPlayer: PlayerInstance };
+    developmentPlayer.forward(24 * 60 * 60 * 1000);
+  });
+  await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+});
+
+test('the next episode begins during the credits', async ({ openApp }) => {
+  const page = await openApp('web', '/?kit');
+  await changeTrial(page, () => page.getByRole('switch', { name: 'Near the end' }).click());
+  await tile(page, 'series', 1).click();
+  await button(page, /^Play/).last().click();
+  await button(page, /^Next episode in/).click();
+  await expect.poll(async () => (await readPlayer(page)).url).toContain('/film/701010002/');
+  await expect(page.getByTestId('asset_metadata')).toContainText('S1 E2');
+});
+
+test('what is blocked while it plays stops until the PIN unlocks it', async ({ openApp }) => {
+  const page = await openApp('phone', '/?kit');
+  await changeTrial(page, () => button(page, 'Age').click());
+  await tile(page, 'on-air', 1).click();
+  await button(page, 'Unlock').click();
+  expect(await readPlayer(page)).toMatchObject({ paused: true });
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ paused: false });
+  await expect(button(page, 'Unlock')).toHaveCount(0);
+});
+
+test('an advertisement can be skipped; a stream that failed plays once it is tried again', async ({
+  openApp,
+  demo,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'picks', 7).click();
+  await demo.control('POST', 'rules', { path: '/ads/v1/master/*', status: 404, times: 1 });
+  await button(page, 'Play').last().click();
+  await button(page, 'Try again').click();
+  await button(page, 'Skip ads').click();
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeGreaterThan(15_000);
+});
+
+test('a remote control pauses, goes on and leaves', async ({ openApp }) => {
+  const page = await openApp('web', '/?kit&tv');
+  await tile(page, 'on-air', 1).focus();
+  await page.keyboard.press('Enter');
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  await page.keyboard.press('ArrowDown');
+  await expect(button(page, 'Pause')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ paused: true });
+
+  await button(page, 'Audio & subtitles').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(page.locator('video')).toHaveCount(0);
+});

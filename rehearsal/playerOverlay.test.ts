@@ -7,7 +7,6 @@ for (const name of ['Android phone', 'iPhone'] as const) {
     const phone = await startPhone(name, context);
     phone.device.link = 'tavelogo://?kit';
     phone.run(11);
-    await phone.press('Nine Days on the Ridge');
     await phone.press('Play');
     await phone.until(() => phone.player?.playing, 'the film');
 

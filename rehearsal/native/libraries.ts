@@ -63,6 +63,14 @@ const createGestures = () => ({
   installUIRuntimeBindings: () => true,
 });
 
+/** They are there as soon as a page may open them (src/specs of the package); no walk does. */
+const DATE_PICKERS = {
+  RNCDatePicker: {},
+  RNCTimePicker: {},
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+};
+
 export const createLibraryModules = (tools: ModuleTools): Record<string, object> => {
   const { device } = tools;
   const metrics = () => {
@@ -81,5 +89,6 @@ export const createLibraryModules = (tools: ModuleTools): Record<string, object>
     RNGestureHandlerModule: createGestures(),
     VolumeManager: createVolume(tools),
     VolumeManagerSilentListener: emitter,
+    ...(device.model.system === 'android' && DATE_PICKERS),
   };
 };

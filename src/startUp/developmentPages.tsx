@@ -14,7 +14,6 @@ const PAGES: Record<string, LoadPage> =
         gallery: async () => (await import('./gallery/GalleryPage')).default,
         player: async () =>
           (await import('@/player/developmentPage/PlayerDevelopmentPage')).default,
-        overlay: async () => (await import('@/player/developmentPage/overlay/OverlayPage')).default,
         dialogs: async () => (await import('@/navigation/developmentPage/DialogsPage')).default,
         kit: async () => (await import('./kitPage/KitPage')).default,
         reminders: async () => (await import('./reminders/RemindersPage')).default,

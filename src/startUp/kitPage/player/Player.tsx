@@ -8,6 +8,7 @@ import { PlayerUIKit } from '@/player';
 import { useSession } from '../state/session';
 import { useRelated } from '../state/useRelated';
 import { Trouble } from './Trouble';
+import { useEnd } from './useEnd';
 import { useTrialBlock } from './useTrialBlock';
 import { useWindowEnds } from './useWindowEnds';
 
@@ -51,12 +52,9 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
   const goesOn = useFeature('binge_watching')?.enabled === true;
 
   const { nextEpisode } = seriesData;
+  const atEnd = useEnd(asset, goesOn && nextEpisode !== undefined);
   const playNext = () => {
     if (nextEpisode) PlayerUIKit.updatePlaybackContent(navigation, nextEpisode);
-  };
-  const end = () => {
-    // The overlay's offer may still be counting, or was closed and can be taken yet.
-    if (!(goesOn && nextEpisode)) navigation.goBack();
   };
   const attach = (next: PlayerUIKit.PlayerInstance | null) => {
     setPlayer(next);
@@ -70,7 +68,7 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
       {...playback}
       setVideoPlayerRef={attach}
       onSeekingOutOfDVR={leaveWindow}
-      onEnd={end}
+      {...atEnd}
     >
       {(one) => (
         <>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getPlainDateAndTime } from '@/base/time/digits';
@@ -27,6 +26,9 @@ interface SeriesListProps {
 
 /** The longest pause between the presses of a double one. */
 const DOUBLE_PRESS = 400;
+
+/** When a row last led to its page, here or in the list that led here. */
+let lastOpened = Number.NEGATIVE_INFINITY;
 
 export const LIST_HEADER_HEIGHT = 56;
 
@@ -72,11 +74,13 @@ export function SeriesList({
 }: SeriesListProps) {
   const pushPage = usePushPage();
   const passGate = usePinGate();
-  const [shownAt] = useState(Date.now);
   const open = (item: ItemModel) => {
     // The second press of a double one on a season: its first episode lies there by now.
-    if (Math.abs(Date.now() - shownAt) < DOUBLE_PRESS) return;
-    passGate(item, () => pushPage('Details', { item, parentItem, updateSeriesDetail }));
+    if (performance.now() - lastOpened < DOUBLE_PRESS) return;
+    passGate(item, () => {
+      lastOpened = performance.now();
+      pushPage('Details', { item, parentItem, updateSeriesDetail });
+    });
   };
 
   const play = (item: ItemModel, itemToPlay: ItemModel) =>

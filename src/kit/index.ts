@@ -59,13 +59,13 @@ export { DateTimePicker } from './controls/dateTimePicker/DateTimePicker';
 export { Dialog, type DialogProps } from './controls/dialog/Dialog';
 export { DoubleRow } from './controls/doubleRow/DoubleRow';
 export { default as DropdownMenu, getDropdownMenuStyles } from './controls/dropdownMenu';
-export { ExpandableText } from './controls/expandableText/ExpandableText';
+export { KitExpandableText as ExpandableText } from './controls/expandableText/KitExpandableText';
 export { Input } from './controls/Input';
 export { KitButton as Button } from './controls/KitButton';
-export { MasterDetail } from './controls/masterDetail/MasterDetail';
+export { KitMasterDetail as MasterDetail } from './controls/masterDetail/KitMasterDetail';
 export { default as ModalPicker } from './controls/modalPicker';
 export { getSeasonPickerStyles } from './controls/modalPicker/seasonPickerStyles';
-export { Picker } from './controls/picker/Picker';
+export { KitPicker as Picker } from './controls/picker/KitPicker';
 export { default as PickerItem } from './controls/pickerItem';
 export {
   KitProgressBar as ProgressBar,

@@ -5,7 +5,7 @@ import { TvDateTimePicker } from '../controls/dateTimePicker/TvDateTimePicker';
 import { DropdownMenu } from '../controls/dropdownMenu/DropdownMenu';
 import ModalPicker from '../controls/modalPicker';
 import { getSeasonPickerStyles } from '../controls/modalPicker/seasonPickerStyles';
-import { Picker } from '../controls/picker/Picker';
+import { KitPicker } from '../controls/picker/KitPicker';
 import { Slider } from '../controls/slider/Slider';
 import { TvSlider } from '../controls/slider/TvSlider';
 import Toggle from '../controls/toggle';
@@ -31,11 +31,11 @@ const LANGUAGES = Array.from({ length: 20 }, (_, index) => ({
   value: index,
 }));
 
-function PickerSample(inputs: Omit<ComponentProps<typeof Picker>, 'onValueChange'>) {
+function PickerSample(inputs: Omit<ComponentProps<typeof KitPicker>, 'onValueChange'>) {
   const [value, setValue] = useState<string | number>('');
   return (
     <View style={styles.picker}>
-      <Picker {...inputs} selectedValue={value} onValueChange={setValue} />
+      <KitPicker {...inputs} selectedValue={value} onValueChange={setValue} />
     </View>
   );
 }
@@ -148,8 +148,8 @@ export const choiceControls: GallerySection[] = [
         <PickerSample data={GENRES} mode="dropdown" withArrow />
         <PickerSample data={LANGUAGES} mode="dropdown" />
         <PickerSample mode="dropdown">
-          <Picker.Item label="Item one" value={1} />
-          <Picker.Item label="Item two" value={2} />
+          <KitPicker.Item label="Item one" value={1} />
+          <KitPicker.Item label="Item two" value={2} />
         </PickerSample>
       </Row>
     ),

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Loader } from '../controls/coveringLoader/Loader';
 import { Dialog } from '../controls/dialog/Dialog';
-import { ExpandableText } from '../controls/expandableText/ExpandableText';
+import { KitExpandableText } from '../controls/expandableText/KitExpandableText';
 import { KitButton } from '../controls/KitButton';
-import { MasterDetail } from '../controls/masterDetail/MasterDetail';
+import { KitMasterDetail } from '../controls/masterDetail/KitMasterDetail';
 import type { DetailInputs, MasterDetailOption } from '../controls/masterDetail/types';
 import { TabBar } from '../controls/tabBar/TabBar';
 import { TertiaryButton } from '../controls/tertiaryButton/TertiaryButton';
@@ -126,17 +126,17 @@ export const layoutControls: GallerySection[] = [
     keywords: 'read more',
     render: () => (
       <Column>
-        <ExpandableText numberOfLines={3} style={styles.light}>
+        <KitExpandableText numberOfLines={3} style={styles.light}>
           {STORY}
-        </ExpandableText>
-        <ExpandableText
+        </KitExpandableText>
+        <KitExpandableText
           numberOfLines={3}
           style={styles.light}
           withGradient
           gradientColors={['#00000000', '#000000']}
         >
           {STORY}
-        </ExpandableText>
+        </KitExpandableText>
       </Column>
     ),
   },
@@ -165,7 +165,7 @@ export const layoutControls: GallerySection[] = [
     keywords: 'settings list',
     render: () => (
       <Screen>
-        <MasterDetail
+        <KitMasterDetail
           width={340}
           options={['Parental control', 'Playback', 'Language'].map((title) => ({ title }))}
           renderMasterWrapper={({ children }) => <View style={styles.options}>{children}</View>}

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type Ref } from 'react';
 import { Text } from 'react-native';
 import '@/platform/testing';
-import { ExpandableText } from './ExpandableText';
+import { KitExpandableText } from './KitExpandableText';
 import type { TextView } from './useMeasuredText';
 
 const LINE = 20;
@@ -23,9 +23,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const draw = (text: string, ref?: Ref<TextView>) => (
-  <ExpandableText ref={ref} testID="text" numberOfLines={3}>
+  <KitExpandableText ref={ref} testID="text" numberOfLines={3}>
     {text}
-  </ExpandableText>
+  </KitExpandableText>
 );
 const measure = () => {
   act(() => jest.runOnlyPendingTimers());

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Interactable } from '../../primitives/Interactable';
 import { View } from '../../primitives/View';
-import { Master } from './Master';
+import { KitMaster } from './KitMaster';
 import type { DetailInputs, MasterDetailOption, MasterDetailRenderers } from './types';
 import { useSlidingPanel } from './useSlidingPanel';
 
@@ -79,7 +79,7 @@ export function PortraitMode<Option extends MasterDetailOption>({
   });
   return (
     <View style={styles.layout}>
-      <Master
+      <KitMaster
         isLandscape={isLandscape}
         options={options}
         onSelect={openDetail}

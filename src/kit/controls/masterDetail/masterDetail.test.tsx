@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Text } from 'react-native';
 import '@/platform/testing';
-import { MasterDetail, type MasterDetailProps } from './MasterDetail';
+import { KitMasterDetail, type MasterDetailProps } from './KitMasterDetail';
 import type { MasterDetailOption } from './types';
 
 const turn = (width: number, height: number) =>
   act(() => Dimensions.set({ window: { width, height, scale: 1, fontScale: 1 } }));
 
 const draw = (inputs: Partial<MasterDetailProps<MasterDetailOption>> = {}) => (
-  <MasterDetail
+  <KitMasterDetail
     // New records each time, as callers make them.
     options={[
       { title: 'Language' },

@@ -2,12 +2,12 @@ import { Children, isValidElement, type ReactNode } from 'react';
 import { Interactable } from '../../primitives/Interactable';
 import { logWarn } from '../../runtime/log';
 import { createPickerParts } from '../../utilities/pickerParts';
-import { Button } from './Button';
-import { Item } from './Item';
+import { KitPickerButton } from './KitPickerButton';
+import { KitPickerItem } from './KitPickerItem';
 
 const { isItem, isButton, ...parts } = createPickerParts({
-  Item,
-  Button,
+  Item: KitPickerItem,
+  Button: KitPickerButton,
   Area: ({ onPress, children }) => <Interactable onPress={onPress}>{children}</Interactable>,
 });
 export const { getLabelValueMap, getDefaultLabel, createButtonComponent, getTransformedChildren } =

@@ -8,7 +8,7 @@ import {
   DROPDOWN_PICKER_TEST_ID,
 } from '../../utilities/pickerTestIds';
 import { getPosition } from './getPosition';
-import { Picker, type PickerProps } from './Picker';
+import { KitPicker, type PickerProps } from './KitPicker';
 
 const WINDOW = { pageWidth: 800, pageHeight: 600 };
 const BUTTON = { x: 0, y: 0, width: 100, height: 40, ...WINDOW };
@@ -40,7 +40,7 @@ test.each([
 function show(inputs: Partial<PickerProps>) {
   const heard: unknown[] = [];
   render(
-    <Picker
+    <KitPicker
       onValueChange={(value, index) => heard.push([value, index])}
       onOpen={() => heard.push('open')}
       onClose={() => heard.push('close')}
@@ -75,21 +75,21 @@ test('items may bring their own look and press, and a button of their own', () =
   const ownPress = jest.fn();
   const heard = show({
     children: [
-      <Picker.Button key="button">
+      <KitPicker.Button key="button">
         <Interactable>
           <Text>Choose</Text>
         </Interactable>
-      </Picker.Button>,
+      </KitPicker.Button>,
       <Text key="text">Not an item</Text>,
-      <Picker.Item key="one" label="One" value={1} />,
-      <Picker.Item key="two" value={2}>
+      <KitPicker.Item key="one" label="One" value={1} />,
+      <KitPicker.Item key="two" value={2}>
         <Interactable onPress={ownPress}>
           <Text>Two</Text>
         </Interactable>
-      </Picker.Item>,
-      <Picker.Item key="three" value={3}>
+      </KitPicker.Item>,
+      <KitPicker.Item key="three" value={3}>
         <Text>Three</Text>
-      </Picker.Item>,
+      </KitPicker.Item>,
     ],
   });
   for (const name of ['One', 'Two', 'Three']) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { ExpandableText } from '@/kit/controls/expandableText/ExpandableText';
+import { KitExpandableText } from '@/kit/controls/expandableText/KitExpandableText';
 import type { Asset } from '@/kit/guards/asset';
 import { isLive, isMovie } from '@/kit/guards/assetKinds';
 import { Text, View } from '@/kit/primitives';
@@ -72,9 +72,9 @@ export function DetailsHead({ asset }: { asset: Asset }) {
         <PlayButtons asset={asset} />
         {asset.description ? (
           <View>
-            <ExpandableText numberOfLines={LINES} style={sheet.body}>
+            <KitExpandableText numberOfLines={LINES} style={sheet.body}>
               {asset.description}
-            </ExpandableText>
+            </KitExpandableText>
           </View>
         ) : null}
       </View>

@@ -3,7 +3,7 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
-import { MasterDetail } from '@/kit/controls/masterDetail/MasterDetail';
+import { KitMasterDetail } from '@/kit/controls/masterDetail/KitMasterDetail';
 import type { DetailInputs, MasterDetailOption } from '@/kit/controls/masterDetail/types';
 import { Icon, Interactable, Text, View } from '@/kit/primitives';
 import { readTheme, useTheme } from '@/kit/theme';
@@ -89,7 +89,7 @@ export function SettingsPage() {
   };
   return (
     <View style={sheet.page}>
-      <MasterDetail
+      <KitMasterDetail
         options={Object.keys(contents).map((title) => ({ title }))}
         renderMasterWrapper={({ children }) => (
           <>

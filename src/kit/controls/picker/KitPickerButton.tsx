@@ -2,9 +2,9 @@ import { cloneElement } from 'react';
 import type { ButtonProps } from '../../utilities/pickerParts';
 import { DROPDOWN_PICKER_TEST_ID } from '../../utilities/pickerTestIds';
 import { KitButton } from '../KitButton';
-import { LABEL_COLOR } from './Item';
+import { LABEL_COLOR } from './KitPickerItem';
 
-export function Button({ selectedLabel = '', setDropdownOpen, children }: ButtonProps) {
+export function KitPickerButton({ selectedLabel = '', setDropdownOpen, children }: ButtonProps) {
   const open = () => setDropdownOpen?.(true);
   if (children) return cloneElement(children, { onPress: open });
   return (

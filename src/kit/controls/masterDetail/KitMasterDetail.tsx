@@ -16,7 +16,7 @@ export interface MasterDetailProps<Option>
 }
 
 /** A list of options; the detail of the chosen one slides in over it. */
-export function MasterDetail<Option extends MasterDetailOption>({
+export function KitMasterDetail<Option extends MasterDetailOption>({
   forceLandscapeMode = false,
   forcePortraitMode = false,
   ...rest

@@ -2,9 +2,9 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import type { ColorValue, LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
 import { View } from '../../primitives/View';
 import type { OptionInputs } from '../../utilities/pickerParts';
-import { Button } from './Button';
 import { getPosition, getRoomForMenu, type MenuDimensions } from './getPosition';
-import { Item } from './Item';
+import { KitPickerButton } from './KitPickerButton';
+import { KitPickerItem } from './KitPickerItem';
 import { DropDownMenuWrapper, ModalWrapper, PickerMenuContent } from './menus';
 import {
   createButtonComponent,
@@ -31,7 +31,7 @@ export interface PickerProps extends OptionInputs {
 const noop = () => {};
 
 /** A button that shows the present choice and opens a menu of others. */
-export function Picker({
+export function KitPicker({
   selectedValue = '',
   data,
   children,
@@ -95,5 +95,5 @@ export function Picker({
   );
 }
 
-Picker.Item = Item;
-Picker.Button = Button;
+KitPicker.Item = KitPickerItem;
+KitPicker.Button = KitPickerButton;

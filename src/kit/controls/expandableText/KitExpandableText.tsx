@@ -58,7 +58,7 @@ const gradientToggler = (
   );
 
 /** A text cut to some lines, with a control that shows it whole and cuts it again. */
-export function ExpandableText({
+export function KitExpandableText({
   ref,
   numberOfLines = 0,
   startExpanded = false,
@@ -117,4 +117,4 @@ export function ExpandableText({
   );
 }
 
-ExpandableText.displayName = 'ExpandableText';
+KitExpandableText.displayName = 'ExpandableText';

@@ -5,7 +5,7 @@ import { KitButton } from '../KitButton';
 /** The usual one is hardly readable on dark pages. */
 export const LABEL_COLOR = '#FFFFFF';
 
-export const Item = ({
+export const KitPickerItem = ({
   label = '',
   value = '',
   index = 0,

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 });
 
 /** The list of options. */
-export function Master<Option extends MasterDetailOption>({
+export function KitMaster<Option extends MasterDetailOption>({
   isLandscape,
   options,
   onSelect,

@@ -12,6 +12,21 @@ async function playFilm(openApp: OpenApp, face: FaceName) {
   return page;
 }
 
+/** A hand that never rests: on a busy machine the controls would be gone before they are pressed. */
+const keepControls = (page: Page) =>
+  page.evaluate(() => {
+    let clientX = 0;
+    setInterval(() => {
+      clientX = 100 - clientX;
+      const move = new PointerEvent('pointermove', {
+        bubbles: true,
+        pointerType: 'mouse',
+        clientX,
+      });
+      document.querySelector('[data-testid="player_controls"]')?.dispatchEvent(move);
+    }, 500);
+  });
+
 async function watch(page: Page) {
   const pause = page.getByRole('button', { name: 'Pause' });
   await expect(pause).toBeVisible();
@@ -40,10 +55,18 @@ test('hidden controls do nothing: a click or a key only shows them', async ({ op
   await expectHidden();
   await page.keyboard.press('Tab');
   await expectShown();
-  await page.getByRole('button', { name: 'Pause' }).focus();
+  const sound = page.getByRole('button', { name: 'Audio & subtitles' });
+  await keepControls(page);
+  await sound.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('close_button')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(sound).toBeFocused();
+  const pause = page.getByRole('button', { name: 'Pause' });
+  await pause.focus();
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Play', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
+  await expect(pause).toBeVisible();
 });
 
 test('a drag on the seek bar moves the film and leaves the controls there', async ({ openApp }) => {
@@ -74,6 +97,7 @@ test('a phone held upright has room for the title of live television', async ({ 
 test('a receiver takes the film over until it is stopped', async ({ openApp }) => {
   const page = await playFilm(openApp, 'phone');
   await watch(page);
+  await keepControls(page);
   await page.getByTestId('castbutton').click();
   await page.getByRole('button', { name: 'Bedroom' }).click();
   await expect(page.getByText('Casting to Bedroom')).toBeVisible();

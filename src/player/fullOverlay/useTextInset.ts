@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import type { PlayerInstance } from '../core/playerInstance';
 import { FOOTER_HEIGHT } from './shell/layers';
 
 /** Subtitles stay readable above the footer. */
 export function useTextInset(player: PlayerInstance, isFooterShown: boolean): void {
+  const { bottom } = useInsets();
   useEffect(() => {
-    player.textInset = isFooterShown ? FOOTER_HEIGHT : 0;
-  }, [player, isFooterShown]);
+    player.textInset = isFooterShown ? FOOTER_HEIGHT + bottom : 0;
+  }, [player, isFooterShown, bottom]);
 }

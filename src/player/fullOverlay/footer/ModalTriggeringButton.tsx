@@ -6,6 +6,7 @@ import {
   toggleModal,
   usePlayerUIContext,
 } from '../../overlayState/overlayState';
+import { rememberOpener } from '../modalHost/openerFocus';
 import { FooterButton, type FooterButtonProps } from './FooterButton';
 
 interface ModalTriggeringButtonProps
@@ -26,7 +27,10 @@ export function ModalTriggeringButton({
 }: ModalTriggeringButtonProps) {
   const { state = PlayerUIState, dispatch } = usePlayerUIContext() ?? {};
   const [hasFocus, setHasFocus] = useState(false);
-  const press = () => dispatch?.(toggleModal(associatedModalType, settingName));
+  const press = () => {
+    rememberOpener();
+    dispatch?.(toggleModal(associatedModalType, settingName));
+  };
   useImperativeHandle(ref, () => ({ press }));
   return (
     <FooterButton

@@ -14,6 +14,7 @@ import {
   usePlayerUIContext,
 } from '../../overlayState/overlayState';
 import { PLAYER_UI_TEST_IDS } from '../../overlayState/testIds';
+import { rememberOpener } from '../modalHost/openerFocus';
 import { getAirplayButtonStyles, getTopRightButtonStyle } from './buttonStyles';
 
 const PRESSED_OPACITY = 0.2;
@@ -74,7 +75,10 @@ export function QualityButton() {
       accessibilityLabel={t('player.videoQuality')}
       activeOpacity={PRESSED_OPACITY}
       styles={getTopRightButtonStyle(useIsModalOpen(), true)}
-      onPress={() => dispatch?.(toggleModal(modalType.settings, SettingName.Quality))}
+      onPress={() => {
+        rememberOpener();
+        dispatch?.(toggleModal(modalType.settings, SettingName.Quality));
+      }}
     />
   );
 }

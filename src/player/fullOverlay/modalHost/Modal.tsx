@@ -1,5 +1,5 @@
-import { type ComponentType, useEffect, useEffectEvent } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ComponentRef, type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { backKey } from '@/platform/backKey';
 import { keyboard } from '@/platform/keyboard';
@@ -19,6 +19,7 @@ import { ModalContainer } from '../modals/ModalContainer';
 import { RelatedModal } from '../modals/RelatedModal';
 import { usePlayerModalViewModel } from '../modals/usePlayerModalViewModel';
 import { SettingsModal } from '../settings/SettingsModal';
+import { moveFocusInto } from './openerFocus';
 
 export const mappedModal: Record<ModalType, ComponentType<PlayerModalProps>> = {
   [modalType.settings]: SettingsModal,
@@ -44,6 +45,9 @@ export function Modal({ type, onClose, styles, className = '', ...content }: Mod
   const { playerInstance } = content;
   const { isDisplayed } = usePlayerModalViewModel({ type, playerInstance, onClose });
 
+  const container = useRef<ComponentRef<typeof View>>(null);
+  // Between controls and modal there would be nobody who listens, and the focus be released.
+  useEffect(() => keyboard.add(() => ({})), []);
   const close = useEffectEvent(() => dispatch?.(closeModal(type)));
   useEffect(() => {
     if (!isDisplayed) return;
@@ -51,10 +55,12 @@ export function Modal({ type, onClose, styles, className = '', ...content }: Mod
       close();
       return true;
     });
+    const returnFocus = moveFocusInto(container.current);
     const removeEscape = keyboard.add(() => ({ Escape: () => close() }));
     return () => {
       removeBackKey();
       removeEscape();
+      returnFocus();
     };
   }, [isDisplayed]);
 
@@ -62,6 +68,7 @@ export function Modal({ type, onClose, styles, className = '', ...content }: Mod
   const SelectedModal = mappedModal[type];
   return (
     <ModalContainer
+      ref={container}
       {...stopClick}
       {...dataTest('Modal')}
       style={[styles?.container, classNames('Modal', className)]}

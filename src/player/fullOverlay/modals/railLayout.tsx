@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { Asset } from '@/kit/guards/asset';
-import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import { View } from '@/kit/primitives/View';
 import { getPackshotStyles, type PackshotSheet } from '@/kit/rails/packshot/packshotStyles';
 import { Main as SingleRow } from '@/kit/rails/singleRow/Main';
@@ -11,6 +10,7 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { IsTablet } from '@/kit/runtime/runtimeGlobals';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import type { ModalType } from '../../overlayState/overlayState';
 import { CloseButton } from './CloseButton';
 
@@ -24,10 +24,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  row: { position: 'absolute', bottom: 10, width: '100%' },
+  row: { position: 'absolute', width: '100%' },
   overflowing: { overflow: 'visible' },
 });
 
+const ROW_BOTTOM = 10;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'] as const;
 
 export const getTileSize = () =>
@@ -64,12 +65,16 @@ interface RailLayerProps {
 }
 
 /** Darkens the picture, with a rail at its lower edge. Television sets close it by the back key. */
-export const RailLayer = ({ type, rowStyle, children }: RailLayerProps) => (
-  <SafeAreaView style={styles.container}>
-    {isFactorTv ? null : <CloseButton type={type} />}
-    <View style={[styles.row, rowStyle]}>{children}</View>
-  </SafeAreaView>
-);
+export function RailLayer({ type, rowStyle, children }: RailLayerProps) {
+  const { bottom, left } = useInsets();
+  const place = { bottom: ROW_BOTTOM + bottom, paddingLeft: left };
+  return (
+    <View style={styles.container}>
+      {isFactorTv ? null : <CloseButton type={type} />}
+      <View style={[styles.row, place, rowStyle]}>{children}</View>
+    </View>
+  );
+}
 
 interface TileRailProps extends Pick<SingleRowProps, 'title' | 'renderPackshot' | 'carouselIndex'> {
   items: Asset[] | undefined;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
 import { View } from '@/kit/primitives/View';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { useSideRoom } from './boxes';
 
 /** The seek bar with the buttons below it, which what is permanent must not cover. */
@@ -17,7 +18,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: FOOTER_HEIGHT,
     zIndex: 3,
   },
   footerRow: {
@@ -59,11 +59,20 @@ interface PermanentFooterProps {
 
 /** Stays over the picture when the controls have gone. */
 export function PermanentFooter({ hidden, children }: PermanentFooterProps) {
-  const paddingHorizontal = useSideRoom();
+  const sideRoom = useSideRoom();
+  const { bottom, left, right } = useInsets();
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.footer, { paddingHorizontal }, hidden && styles.hidden]}
+      style={[
+        styles.footer,
+        {
+          bottom: FOOTER_HEIGHT + bottom,
+          paddingLeft: sideRoom + left,
+          paddingRight: sideRoom + right,
+        },
+        hidden && styles.hidden,
+      ]}
     >
       <View pointerEvents="box-none" style={styles.footerRow}>
         {children}

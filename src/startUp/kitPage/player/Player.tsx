@@ -78,6 +78,7 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
             epgData={epgData}
             seriesData={seriesData}
             relatedItems={related.items?.filter(isMovie)}
+            isPreparing={!source && !blockingReason}
             blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
             blockingMessage="This can't be watched at the moment."
             shouldShowAirtime

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Modal as PlatformModal } from 'react-native';
 import { useLessMotion } from '@/platform/motion';
+import { OverScreen } from '@/platform/safeArea/usePageWidth';
 import { isWebBased } from '../runtime/buildValues';
 
 /**
@@ -10,5 +11,9 @@ import { isWebBased } from '../runtime/buildValues';
 export function Modal(props: ComponentProps<typeof PlatformModal>) {
   const isCalm = useLessMotion();
   if (isWebBased && props.visible === false) return null;
-  return <PlatformModal {...props} animationType={isCalm ? 'none' : props.animationType} />;
+  return (
+    <PlatformModal {...props} animationType={isCalm ? 'none' : props.animationType}>
+      <OverScreen>{props.children}</OverScreen>
+    </PlatformModal>
+  );
 }

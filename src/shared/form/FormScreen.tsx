@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
-import { ModalHeader, SharedBackgroundContext } from '@/ui';
+import { ModalHeader, SafeArea, SharedBackgroundContext } from '@/ui';
 import { FormScroll } from './FormScroll';
 
 const styles = StyleSheet.create({
@@ -18,8 +18,8 @@ interface FormScreenProps {
 
 /** A whole screen, or a pane of one, around a form: it scrolls and makes room for the keyboard. */
 export const FormScreen = ({ onClose, children }: FormScreenProps) => (
-  <View style={[styles.screen, !use(SharedBackgroundContext) && styles.ground]}>
+  <SafeArea style={[styles.screen, !use(SharedBackgroundContext) && styles.ground]}>
     {onClose ? <ModalHeader onPress={onClose} /> : null}
     <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>
-  </View>
+  </SafeArea>
 );

@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Modal } from '@/kit/primitives';
+import { ScreenInsets } from '@/platform/safeArea/usePageWidth';
 import { fakes } from '@/platform/testing';
 import { ModalHeader } from '../dialogs/ModalHeader';
 import { CustomKeyboardAvoidingView } from '../inputs/CustomKeyboardAvoidingView';
@@ -18,6 +20,21 @@ test('room for the bars is made once, on top of the own padding', () => {
   );
   expect(screen.getByTestId('outer')).toHaveStyle({ paddingTop: 8, paddingBottom: 68 });
   expect(screen.getByTestId('inner')).toHaveStyle({ paddingTop: 50, paddingBottom: 0 });
+});
+
+test('a dialog lies over the whole screen, whatever its page has made room for', () => {
+  render(
+    <SafeAreaInsetsContext value={PHONE}>
+      <ScreenInsets>
+        <SafeArea edges={ALL_EDGES}>
+          <Modal>
+            <SafeArea testID="dialog" edges={ALL_EDGES} />
+          </Modal>
+        </SafeArea>
+      </ScreenInsets>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByTestId('dialog')).toHaveStyle({ paddingTop: 50, paddingBottom: 48 });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -5,9 +6,9 @@ import { t } from '@/base/translations';
 import { Modal } from '@/kit/primitives';
 import type { PackageRecord } from '@/models/records/catalogue';
 import { getStandardLanguageCode } from '@/models/rules/recordingHelpers';
-import { useScreenInsets } from '@/platform/safeArea/usePageWidth';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { useStore } from '@/state/store';
-import { ActivityIndicator, Icon, PressArea } from '@/ui';
+import { ActivityIndicator, Icon, PressArea, SafeArea } from '@/ui';
 
 interface PackageFilterProps {
   displayFilters?: boolean;
@@ -74,6 +75,17 @@ export const getPackageEntries = (packages: readonly PackageRecord[], language?:
     .map((option) => ({ id: option.id, name: getName(option, language) })),
 ];
 
+/** Below the page's header; on phones up to the other edges of the screen. */
+function Panel({ children }: { children: ReactNode }) {
+  const { top } = useInsets();
+  const edges = Device.isPhone ? undefined : [];
+  return (
+    <SafeArea edges={edges} style={[styles.panel, { marginTop: top + Theme.appHeaderHeight }]}>
+      {children}
+    </SafeArea>
+  );
+}
+
 /** Chooses the package whose titles the page shows. */
 export function PackageFilter({
   displayFilters = false,
@@ -84,8 +96,6 @@ export function PackageFilter({
   loading = false,
 }: PackageFilterProps) {
   const language = useStore((store) => store.deviceStorageState.language);
-  const { top, right, bottom, left } = useScreenInsets();
-  const sides = Device.isPhone && { paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   const entries = getPackageEntries(options, language);
   return (
     <Modal
@@ -96,7 +106,7 @@ export function PackageFilter({
       supportedOrientations={['portrait', 'landscape']}
     >
       <PressArea tabIndex={-1} aria-hidden onPress={onClose} style={styles.dimmer} />
-      <View style={[styles.panel, sides, { marginTop: top + Theme.appHeaderHeight }]}>
+      <Panel>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
             {t('COMMON.FILTER')}
@@ -126,7 +136,7 @@ export function PackageFilter({
             ))}
           </ScrollView>
         )}
-      </View>
+      </Panel>
     </Modal>
   );
 }

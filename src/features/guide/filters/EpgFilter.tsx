@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Device, useScreenOrientation } from '@/base/device';
+import { Device } from '@/base/device';
 import { Modal } from '@/kit/primitives';
+import { ALL_EDGES, SafeArea } from '@/ui';
 import { FilterPages } from './FilterPages';
 import { type FilterProps, useFilterPage } from './useFilterPage';
 
@@ -10,9 +11,7 @@ interface EpgFilterProps extends FilterProps {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 44, paddingBottom: 16 },
-  upright: { paddingHorizontal: 12 },
-  sideways: { paddingHorizontal: 40, paddingTop: 16 },
+  page: { flex: 1, paddingTop: 8, paddingHorizontal: 12 },
   // In a browser a panel is enough; a press beside it closes it.
   browser: { flex: 1, alignItems: 'flex-end' },
   panel: { width: 400, height: '100%', paddingHorizontal: 24, paddingVertical: 12 },
@@ -21,7 +20,6 @@ const styles = StyleSheet.create({
 
 /** The guide's filter on phones and in browsers. */
 export function EpgFilter({ displayFilters, toggleFilters, ...filter }: EpgFilterProps) {
-  const { isLandscape } = useScreenOrientation();
   const pages = useFilterPage(toggleFilters);
   const { container } = filter.theme.window;
   const content = <FilterPages {...filter} pages={pages} />;
@@ -40,9 +38,9 @@ export function EpgFilter({ displayFilters, toggleFilters, ...filter }: EpgFilte
           <View style={[container, styles.panel]}>{content}</View>
         </View>
       ) : (
-        <View style={[container, styles.page, isLandscape ? styles.sideways : styles.upright]}>
+        <SafeArea edges={ALL_EDGES} style={[container, styles.page]}>
           {content}
-        </View>
+        </SafeArea>
       )}
     </Modal>
   );

@@ -32,10 +32,9 @@ const styles = StyleSheet.create({
   },
   selectAll: { marginRight: 'auto' },
   button: {
-    minWidth: 10 * Theme.BU,
     alignSelf: 'center',
     // Phones give both the same width, whatever is written on them.
-    ...(Device.isPhone && { flexGrow: 1, flexBasis: 0 }),
+    ...(Device.isPhone ? { flexGrow: 1, flexBasis: 0 } : { minWidth: 10 * Theme.BU }),
   },
 });
 

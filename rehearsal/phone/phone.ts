@@ -13,6 +13,7 @@ import { Device } from './device.ts';
 import type { DeviceModel } from './devices.ts';
 import { createGlobals, type Timers } from './globals.ts';
 import { Journal } from './journal.ts';
+import { tellKeyboard } from './keyboard.ts';
 
 export type Wanted = string | RegExp;
 
@@ -66,6 +67,7 @@ export class Phone {
     const { globals, timers, emit } = createGlobals(this.context, this.device, this.journal);
     this.timers = timers;
     this.emit = emit;
+    this.renderer.keyboardMoved = (isOpen) => tellKeyboard(this.device, emit, isOpen);
     const makeBytes = vm.runInContext(
       '(bytes) => new Uint8Array(new Uint8Array(bytes))',
       this.context,

@@ -24,6 +24,8 @@ export class Renderer {
   private dispatch: Dispatch = () => {};
   /** Set by the animations of the native driver. */
   scrolled: (node: ShadowNode, event: object) => void = () => {};
+  /** The keyboard has come or gone. */
+  keyboardMoved: (isOpen: boolean) => void = () => {};
   private focused: number | undefined;
   private isLaidOut = true;
   private isReportPlanned = false;
@@ -56,14 +58,20 @@ export class Renderer {
   focus(node: ShadowNode): void {
     if (this.focused === node.family.tag) return;
     const last = this.focused === undefined ? undefined : this.tree.find(this.focused);
-    if (last) this.blur(last);
+    if (last) this.endTyping(last);
     this.focused = node.family.tag;
     this.send(node, 'topFocus');
+    this.keyboardMoved(true);
   }
 
   blur(node: ShadowNode): void {
     if (this.focused !== node.family.tag) return;
     this.focused = undefined;
+    this.endTyping(node);
+    this.keyboardMoved(false);
+  }
+
+  private endTyping(node: ShadowNode): void {
     this.send(node, 'topEndEditing', { text: node.props.text ?? '' });
     this.send(node, 'topBlur');
   }

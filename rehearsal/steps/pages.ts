@@ -20,6 +20,16 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     assert.equal(phone.device.isSideways, model.isTablet);
   });
   await step('signs in', () => signIn(phone));
+  await step('opens what it has found while the keyboard is still there', async () => {
+    await phone.press('search_button');
+    await phone.type('search_input', 'Nine Days');
+    await phone.press(/^Nine Days on the Ridge/);
+    await phone.see('AT, SK, 2022 | 120 min | 12+');
+    await goBack();
+    await phone.see('search_input');
+    await goBack();
+    await phone.see('CONTINUE WATCHING');
+  });
   await step('shows the guide and a programme of it', async () => {
     await phone.press('tvGuideButton');
     await phone.press(/^Flea Market Detectives, First, 18:05/);

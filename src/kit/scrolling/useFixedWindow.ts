@@ -89,6 +89,8 @@ export function useFixedWindow({
       horizontal,
       contentOffset: horizontal ? { x: start.offset, y: 0 } : { x: 0, y: start.offset },
       scrollEventThrottle: 1,
+      // Phones would take the first press on an item for closing the keyboard only.
+      keyboardShouldPersistTaps: 'handled',
       onScroll,
       onLayout: ({ nativeEvent: { layout } }) => {
         const size = horizontal ? layout.width : layout.height;

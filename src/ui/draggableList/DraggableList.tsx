@@ -187,7 +187,6 @@ export function DraggableList<Row>({
         const { height } = event.nativeEvent.layout;
         if (height > 0) view.current.size = height;
       }}
-      keyboardShouldPersistTaps="handled"
       style={styles.list}
     >
       <View style={[contentStyle, { height: window.length }]}>

@@ -100,6 +100,7 @@ function ChoiceList<Item extends PickerItem>({
       indicatorStyle="black"
       persistentScrollbar
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => {
         const isSelected = item.value === selectedItem?.value;
         return (

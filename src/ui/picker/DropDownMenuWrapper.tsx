@@ -76,7 +76,7 @@ export function DropDownMenuWrapper({
             menuContainerStyle,
           ]}
         >
-          <ScrollView>{children}</ScrollView>
+          <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
           {withArrow ? (
             <Icon
               font="materialCommunityIcons"

@@ -9,7 +9,11 @@ export const SettingsMenu = ({
   onSelect,
   selectedOption,
 }: MasterWrapperProps<MasterDetailOption>) => (
-  <ScrollView style={styles.menu} contentContainerStyle={styles.menuContent}>
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    style={styles.menu}
+    contentContainerStyle={styles.menuContent}
+  >
     {useSettingsSections().map(({ title: heading, data }) => (
       <View key={heading}>
         {heading ? (

@@ -66,7 +66,8 @@ export function ParentalSettings({
     onForgotPinPressed();
   }
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    // It is asked first about presses in the dialog, too, and would take them while the keyboard is open.
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <LabeledSwitch
         label={t('SETTINGS.PARENTAL_CONTROL_ENABLE')}
         value={config.enabled}

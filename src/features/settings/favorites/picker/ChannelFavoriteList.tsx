@@ -40,7 +40,7 @@ export function ChannelFavoriteList({ data }: { data: readonly FavoriteChannelRo
   return (
     <View style={styles.page}>
       {data.length === 0 ? <NoDataText /> : null}
-      <ScrollView {...window.props} keyboardShouldPersistTaps="handled">
+      <ScrollView {...window.props}>
         <View style={[styles.column, { height: window.length, paddingTop: first * ROW_HEIGHT }]}>
           {data.slice(first, last).map((row, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a channel stands once for each category

@@ -62,7 +62,10 @@ function CategoryList() {
   const { isLoaded, categories } = useCategories();
   if (!isLoaded) return <ActivityIndicator />;
   return (
-    <ScrollView contentContainerStyle={sectionListStyles.container}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={sectionListStyles.container}
+    >
       <SectionListHeader title={t('COMMON.PACKAGE').toUpperCase()} />
       {categories
         .filter(({ channelIds }) => channelIds.some((id) => channelMap.has(id)))

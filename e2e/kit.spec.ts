@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -40,6 +40,23 @@ test('settings that could not be had are asked for again', async ({ openApp, dem
   await page.goto('/?kit&device=phone');
   await button(page, 'Try again').click();
   await expect(page.getByText('On now')).toBeVisible();
+});
+
+test('a turned phone has neither pages nor dialogs beside its camera', async ({ openApp }) => {
+  const page = await openApp('phone', '/?kit');
+  const size = { width: 844, height: 390 };
+  await page.setViewportSize(size);
+  const camera = 59;
+  const room = async (shown: Locator) => {
+    const { x = 0, width = 0 } = (await shown.boundingBox()) ?? {};
+    return Math.min(x, size.width - x - width);
+  };
+  const locked = tile(page, 'terms', 1);
+  await locked.scrollIntoViewIfNeeded();
+  expect(await room(locked)).toBeGreaterThanOrEqual(camera);
+  await locked.click();
+  await expect(page.getByText('Unavailable in your location')).toBeVisible();
+  expect(await room(page.getByTestId('modal_close_button'))).toBeGreaterThanOrEqual(camera);
 });
 
 test('from a rail to the page of a film, into the player and back again', async ({ openApp }) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { ProgramModel } from '@/models/items';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import type { PlayerPanelProps } from '@/shared/player';
 import { getPageByStatus, RecordPage } from '@/shared/recordings';
 import { useRecordings } from '@/state/contexts';
@@ -31,6 +32,7 @@ export function RecordingOptionsModal({ liveItem, onClose, refreshDetailItem }: 
   const updateRecordings = useRecordings((value) => value.updateRecordings);
   const { setError } = useAppErrorHandler();
   const { setModalContent } = useConfirmationModal();
+  const { top, right } = useInsets();
   if (!(liveItem instanceof ProgramModel)) return null;
   return (
     <View style={styles.cover}>
@@ -51,7 +53,12 @@ export function RecordingOptionsModal({ liveItem, onClose, refreshDetailItem }: 
         setModalContent={setModalContent}
       />
       {isPhone ? (
-        <Icon name="close" testID="close_button" onPress={() => onClose()} style={styles.close} />
+        <Icon
+          name="close"
+          testID="close_button"
+          onPress={() => onClose()}
+          style={[styles.close, { marginTop: top, marginRight: right }]}
+        />
       ) : null}
     </View>
   );

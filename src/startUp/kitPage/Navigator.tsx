@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   VEBO_DEFAULT_ROOT_SCREENS as ROOT,
   VEBO_DEFAULT_SCREENS as SCREEN,
@@ -9,6 +10,7 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 import { readTheme, useTheme } from '@/kit/theme';
 import { backKey } from '@/platform/backKey';
 import { useLessMotion } from '@/platform/motion';
+import { SafeArea } from '@/ui';
 import { AccountPage, StreamingPage } from './pages/AccountPages';
 import { DetailsPage } from './pages/DetailsPage';
 import { GuidePage } from './pages/GuidePage';
@@ -37,6 +39,12 @@ const WITH_CASTING = { enableCastButton: true };
 
 const NO_HEADER = { headerShown: false };
 
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+/** Headers see to the upper edge, and the player has the whole screen. */
+const layOutPage = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
+  route.name === SCREEN.PLAYBACK ? children : <SafeArea style={styles.page}>{children}</SafeArea>;
+
 const OtherPages = () => (
   <OtherStack.Navigator screenOptions={NO_HEADER}>
     <OtherStack.Screen name={SCREEN.SIGN_IN} component={SignInPage} />
@@ -61,6 +69,7 @@ export function Navigator({ title }: { title: string }) {
       documentTitle={{ formatter: () => title }}
     >
       <Stack.Navigator
+        screenLayout={layOutPage}
         screenOptions={{
           ...NO_HEADER,
           animation: isCalm ? 'none' : 'fade',

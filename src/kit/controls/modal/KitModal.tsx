@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useInsets } from '@/platform/safeArea/useInsets';
 import { ZindarsIcon } from '../../primitives/Icon';
 import { Interactable } from '../../primitives/Interactable';
 import { Modal as ZindarsModal } from '../../primitives/Modal';
@@ -81,6 +82,12 @@ export const getModalStyles = createThemedStyles<ModalSheet>(({ color }, theme) 
   },
 }));
 
+/** A turned phone has its camera at one side. Part of the modal, which has insets of its own. */
+function BesideCamera({ style, children }: { style?: ViewStyle; children: ReactNode }) {
+  const { left, right } = useInsets();
+  return <View style={[style, { paddingLeft: left, paddingRight: right }]}>{children}</View>;
+}
+
 function KitModalView({
   visible,
   modalTitle,
@@ -106,7 +113,7 @@ function KitModalView({
           style={[sheet.modalBackground, lightBackground && { backgroundColor: color.background1 }]}
         />
       </View>
-      <View style={sheet.border}>
+      <BesideCamera style={sheet.border}>
         <View style={sheet.titleContainer}>
           {isBackButtonVisible && onBackPress ? (
             <Interactable
@@ -140,7 +147,7 @@ function KitModalView({
           ) : null}
         </View>
         {children}
-      </View>
+      </BesideCamera>
     </View>
   );
 

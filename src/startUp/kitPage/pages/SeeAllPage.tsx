@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useAssetActions } from '@/kit/access/actions/useAssetActions';
 import { usePlatformRoute } from '@/kit/clients/kitNavigation';
 import { useLayout } from '@/kit/clients/layout';
@@ -8,6 +8,7 @@ import { View } from '@/kit/primitives';
 import { defaultRenderPackshot } from '@/kit/rails/singleRow/SingleRow';
 import { useSingleRowItem } from '@/kit/rails/singleRow/useSingleRowItem';
 import { useTheme } from '@/kit/theme';
+import { usePageWidth } from '@/platform/safeArea/usePageWidth';
 import { pagesClient } from '../clients/contentClient';
 import { useItemPress } from '../parts/AssetRail';
 import { NotLoaded } from '../parts/NotLoaded';
@@ -19,7 +20,7 @@ const GAP = 14;
 const styles = StyleSheet.create({ list: { paddingTop: 8, paddingBottom: 48 } });
 
 function Tiles({ section }: { section: PageSection }) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const press = useItemPress(useAssetActions());
   const items = section.items ?? [];
   const { packshotWidth = 1 } = useLayout().getPackshotSize(section.display, true, false) ?? {};

@@ -55,7 +55,7 @@ function Menu() {
     },
   ];
   return (
-    <SafeAreaView edges={['top', 'left', 'right']}>
+    <SafeAreaView edges={['top']}>
       <View style={sheet.bar} accessibilityRole="menubar">
         <Image
           source={theme?.logo ?? undefined}

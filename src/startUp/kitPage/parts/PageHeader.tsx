@@ -39,7 +39,7 @@ interface PageHeaderProps {
 export function PageHeader({ title, onBack }: PageHeaderProps) {
   const sheet = getPageStyles(useTheme().theme);
   return (
-    <SafeAreaView>
+    <SafeAreaView edges={['top']}>
       <View style={[styles.line, { paddingHorizontal: getInset() - ICON_RIM }]}>
         <BackButton onBack={onBack} />
         <Text style={[sheet.subheading, styles.title]} numberOfLines={1} accessibilityRole="header">

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, lockToLandscape, lockToPortrait } from '@/base/device';
 import { Theme } from '@/base/theme';
@@ -13,11 +13,13 @@ import { logEvent, useStoreApi } from '@/state/store';
 import { ActivityIndicator, Hr, LabeledSwitch, useConfirmationModal } from '@/ui';
 import { isSameId, isSameItem } from '../../rules/playerHelpers';
 import type { PlayerModalProps } from '../types';
-import { useSideInsets } from '../useSideInsets';
 import { PanelFrame } from './PanelFrame';
 
 const { FAVORITES, LIVE } = APP_CONSTANTS.EPG_LIST_TYPES;
 const { isPhone, isWeb } = Device;
+
+/** Heading and switch can't have half of it each. */
+const NARROW_PANEL = 500;
 
 const styles = StyleSheet.create({
   panel: isPhone
@@ -37,11 +39,11 @@ const styles = StyleSheet.create({
     gap: Theme.BU,
     paddingLeft: Theme.BU,
     // The cross that closes the panel lies at the end of the row.
-    paddingRight: 72,
+    paddingRight: 60,
   },
   title: { flex: 1, fontFamily: Theme.boldFont, fontSize: 18, color: Theme.primaryTextColor },
   // The label of the switch needs the room.
-  narrowTitle: { flex: 0 },
+  narrowTitle: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   favorites: { flex: 1 },
 });
 
@@ -52,7 +54,8 @@ export function MiniEpg({ item, onClose, onItemChange, onNavigate }: PlayerModal
   const { miniEpgSelectedListMode: mode, setMiniEpgSelectedListMode } = useEpgListMode();
   const refreshChannels = useLiveChannelsService((service) => service.refreshChannels);
   const showsFavorites = mode === FAVORITES;
-  const { isNarrow } = useSideInsets();
+  const { width } = useWindowDimensions();
+  const isNarrow = (isPhone ? width : width / 2) < NARROW_PANEL;
   const [isLooking, setLooking] = useState(false);
 
   useEffect(() => logEvent({ type: 'navigation', subtype: 'miniEpg' }), []);

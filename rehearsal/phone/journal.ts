@@ -1,6 +1,3 @@
-// React Navigation looks for a package that may be there, in a way that is out of date.
-const KNOWN = ["getViewManagerConfig('RNCMaskedView')"];
-
 /** What happened on the device, and what must not happen on one. */
 export class Journal {
   readonly lines: string[] = [];
@@ -13,11 +10,8 @@ export class Journal {
   }
 
   fault(line: string): void {
-    if (KNOWN.some((known) => line.includes(known))) this.note(line);
-    else {
-      this.faults.push(line);
-      this.note(`FAULT ${line}`);
-    }
+    this.faults.push(line);
+    this.note(`FAULT ${line}`);
   }
 
   check(): void {

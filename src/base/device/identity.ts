@@ -5,10 +5,7 @@ import { Device } from './device';
 export const getDeviceId = (): string => deviceInfo.getUniqueId();
 /** The name that the viewer gave the device. */
 export const getDeviceName = (): Promise<string> => deviceInfo.getName();
-export const getDeviceModel = (): string => deviceInfo.model;
-export const getDeviceType = (): string => deviceInfo.deviceType;
 export const getDeviceSystemVersion = (): string => deviceInfo.systemVersion;
-export const getApplicationName = (): string => deviceInfo.applicationName;
 export const getAppVersion = (): string => deviceInfo.appVersion;
 export const getAppBuildNumber = (): string => deviceInfo.appBuildNumber;
 

@@ -4,16 +4,13 @@ export {
   saveBrightness,
   setAppBrightness,
 } from './brightness';
-export { DEVICE_ORIENTATION, Device, type DeviceRecord } from './device';
+export { DEVICE_ORIENTATION, Device } from './device';
 export {
   getAppBuildNumber,
-  getApplicationName,
   getAppVersion,
   getDeviceId,
-  getDeviceModel,
   getDeviceName,
   getDeviceSystemVersion,
-  getDeviceType,
   getTolvaDeviceType,
 } from './identity';
 export { initializeState } from './initializeState';
@@ -28,13 +25,11 @@ export {
 } from './network';
 export {
   addOrientationListener,
-  addOrientationLockListener,
   getOrientation,
   lockToLandscape,
   lockToPortrait,
   Orientation,
   removeOrientationListener,
-  removeOrientationLockListener,
   unlockAllOrientations,
   useScreenOrientation,
 } from './orientation';
@@ -42,7 +37,6 @@ export {
   allowScreenOff,
   hideBars,
   keepScreenOn,
-  setNavigationBarHidden,
   showBars,
 } from './screen';
 export {

@@ -16,8 +16,6 @@ export const {
   unlockAllOrientations,
   addOrientationListener,
   removeOrientationListener,
-  addLockListener: addOrientationLockListener,
-  removeLockListener: removeOrientationLockListener,
 } = orientation;
 
 /** The present orientation, such as "PORTRAIT" or "LANDSCAPE-LEFT". */

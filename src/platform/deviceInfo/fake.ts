@@ -1,32 +1,14 @@
 import type { DeviceInfo } from './types';
 
-type Described = 'brand' | 'boardCode' | 'model' | 'deviceType';
+interface Model extends Pick<DeviceInfo, 'brand' | 'boardCode'> {
+  name: string;
+}
 
-const MODELS: Record<string, Pick<DeviceInfo, Described>> = {
-  'android phone': {
-    brand: 'google',
-    boardCode: 'panther',
-    model: 'Pixel 7',
-    deviceType: 'Handset',
-  },
-  'android tablet': {
-    brand: 'google',
-    boardCode: 'tangorpro',
-    model: 'Pixel Tablet',
-    deviceType: 'Tablet',
-  },
-  'ios phone': {
-    brand: 'Apple',
-    boardCode: '',
-    model: 'iPhone',
-    deviceType: 'Handset',
-  },
-  'ios tablet': {
-    brand: 'Apple',
-    boardCode: '',
-    model: 'iPad',
-    deviceType: 'Tablet',
-  },
+const MODELS: Record<string, Model> = {
+  'android phone': { brand: 'google', boardCode: 'panther', name: 'Pixel 7' },
+  'android tablet': { brand: 'google', boardCode: 'tangorpro', name: 'Pixel Tablet' },
+  'ios phone': { brand: 'Apple', boardCode: '', name: 'iPhone' },
+  'ios tablet': { brand: 'Apple', boardCode: '', name: 'iPad' },
 };
 
 export function createFakeDeviceInfo(device: 'phone' | 'tablet', os: 'android' | 'ios') {
@@ -37,13 +19,13 @@ export function createFakeDeviceInfo(device: 'phone' | 'tablet', os: 'android' |
     load: async () => {},
     os,
     apiLevel: os === 'android' ? 34 : 0,
-    ...model,
+    brand: model.brand,
+    boardCode: model.boardCode,
     systemVersion: os === 'android' ? '14' : '18.0',
-    applicationName: 'Tavelo GO',
     appVersion: '4.0.9',
     appBuildNumber: '1',
     getUniqueId: () => 'test-device',
-    getName: async () => fake.model,
+    getName: async () => model.name,
   };
   return fake;
 }

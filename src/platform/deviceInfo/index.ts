@@ -7,14 +7,6 @@ import type { DeviceInfo } from './types';
 
 const STORED_ID = 'deviceId';
 
-const DEVICE_TYPES: Record<ExpoDevice.DeviceType, string> = {
-  [ExpoDevice.DeviceType.UNKNOWN]: 'unknown',
-  [ExpoDevice.DeviceType.PHONE]: 'Handset',
-  [ExpoDevice.DeviceType.TABLET]: 'Tablet',
-  [ExpoDevice.DeviceType.DESKTOP]: 'Desktop',
-  [ExpoDevice.DeviceType.TV]: 'Tv',
-};
-
 let uniqueId = '';
 
 async function readUniqueId(): Promise<string> {
@@ -39,10 +31,7 @@ export const deviceInfo: DeviceInfo = {
   apiLevel: ExpoDevice.platformApiLevel ?? 0,
   brand: ExpoDevice.brand ?? '',
   boardCode: ExpoDevice.designName ?? '',
-  model: ExpoDevice.modelName ?? '',
-  deviceType: DEVICE_TYPES[ExpoDevice.deviceType ?? ExpoDevice.DeviceType.UNKNOWN],
   systemVersion: ExpoDevice.osVersion ?? '',
-  applicationName: Application.applicationName ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   appBuildNumber: Application.nativeBuildVersion ?? '',
   getUniqueId: () => uniqueId,

@@ -7,10 +7,7 @@ export interface DeviceInfo {
   readonly brand: string;
   /** Board code, such as "panther"; the device-type list goes by it. */
   readonly boardCode: string;
-  readonly model: string;
-  readonly deviceType: string;
   readonly systemVersion: string;
-  readonly applicationName: string;
   readonly appVersion: string;
   readonly appBuildNumber: string;
   getUniqueId(): string;

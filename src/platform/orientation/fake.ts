@@ -31,11 +31,10 @@ export function createFakeOrientation(held: OrientationName) {
     getOrientation: async () => shown,
     addOrientationListener: orientations.add,
     removeOrientationListener: orientations.remove,
-    addLockListener: locks.add,
-    removeLockListener: locks.remove,
   };
   return {
     ...service,
+    addLockListener: locks.add,
     getLock: () => lock,
     getShown: () => shown,
     turn(to: OrientationName) {

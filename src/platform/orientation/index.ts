@@ -1,6 +1,6 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { createListeners } from '../listeners';
-import type { OrientationLock, OrientationName, OrientationService } from './types';
+import type { OrientationName, OrientationService } from './types';
 
 const NAMES: Record<ScreenOrientation.Orientation, OrientationName> = {
   [ScreenOrientation.Orientation.UNKNOWN]: 'UNKNOWN',
@@ -11,16 +11,14 @@ const NAMES: Record<ScreenOrientation.Orientation, OrientationName> = {
 };
 
 const orientations = createListeners<OrientationName>();
-const locks = createListeners<OrientationLock>();
 
 ScreenOrientation.addOrientationChangeListener(({ orientationInfo }) => {
   orientations.emit(NAMES[orientationInfo.orientation]);
 });
 
-async function lock(next: OrientationLock, apply: () => Promise<void>): Promise<void> {
+async function setLock(apply: () => Promise<void>): Promise<void> {
   try {
     await apply();
-    locks.emit(next);
   } catch (error) {
     // An iPad that shares its screen between apps refuses every lock.
     console.warn('The orientation could not be locked', error);
@@ -39,17 +37,11 @@ async function getOrientation(): Promise<OrientationName> {
 
 export const orientation: OrientationService = {
   lockToPortrait: () =>
-    lock('portrait', () =>
-      ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
-    ),
+    setLock(() => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP)),
   lockToLandscape: () =>
-    lock('landscape', () =>
-      ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
-    ),
-  unlockAllOrientations: () => lock(null, () => ScreenOrientation.unlockAsync()),
+    setLock(() => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE)),
+  unlockAllOrientations: () => setLock(() => ScreenOrientation.unlockAsync()),
   getOrientation,
   addOrientationListener: orientations.add,
   removeOrientationListener: orientations.remove,
-  addLockListener: locks.add,
-  removeLockListener: locks.remove,
 };

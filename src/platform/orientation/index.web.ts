@@ -11,6 +11,4 @@ export const orientation: OrientationService = standIns?.orientation ?? {
   getOrientation: async () => 'LANDSCAPE-LEFT',
   addOrientationListener: noListener,
   removeOrientationListener: () => {},
-  addLockListener: noListener,
-  removeLockListener: () => {},
 };

@@ -14,6 +14,4 @@ export interface OrientationService {
   getOrientation(): Promise<OrientationName>;
   addOrientationListener(listener: OrientationListener): Unsubscribe;
   removeOrientationListener(listener: OrientationListener): void;
-  addLockListener(listener: (lock: OrientationLock) => void): Unsubscribe;
-  removeLockListener(listener: (lock: OrientationLock) => void): void;
 }

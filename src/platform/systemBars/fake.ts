@@ -17,7 +17,6 @@ export function createFakeSystemBars(os: 'android' | 'ios') {
   const service: SystemBars = {
     hide: () => change({ isStatusBarHidden: true, isNavigationBarHidden: true }),
     show: () => change({ isStatusBarHidden: false, isNavigationBarHidden: false }),
-    setNavigationBarHidden: (hidden) => change({ isNavigationBarHidden: hidden }),
     paint: (background) => change({ background }),
   };
   return { ...service, getLatest: () => latest, subscribe: changes.add };

@@ -14,9 +14,6 @@ function setHidden(hidden: boolean) {
 export const systemBars: SystemBars = {
   hide: () => setHidden(true),
   show: () => setHidden(false),
-  setNavigationBarHidden(hidden) {
-    if (isAndroid) NavigationBar.setHidden(hidden);
-  },
   paint(background, signs) {
     StatusBar.setBarStyle(`${signs}-content`);
     if (!isAndroid) return;

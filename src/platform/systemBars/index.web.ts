@@ -6,6 +6,5 @@ const nothing = () => {};
 export const systemBars: SystemBars = standIns?.systemBars ?? {
   hide: nothing,
   show: nothing,
-  setNavigationBarHidden: nothing,
   paint: nothing,
 };

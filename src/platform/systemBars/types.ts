@@ -3,7 +3,6 @@ export interface SystemBars {
   /** Both bars on Android; nothing elsewhere. */
   hide(): void;
   show(): void;
-  setNavigationBarHidden(hidden: boolean): void;
   /** Colour behind the bars (Android) and the shade of their signs ("light" on dark pages). */
   paint(background: string, signs: 'light' | 'dark'): void;
 }

@@ -260,6 +260,35 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(names()).not.toContain('interrupted');
   });
 
+  test('on Android a protected stream never has two engines', async () => {
+    const type = os === 'ios' ? 'fairplay' : 'widevine';
+    const drm = [{ type, licenseServer: 'https://one.example' }] as LoadRequest['drm'];
+    const { driver, names } = await openFilm({ drm, chooseStart: () => 2 * MINUTE });
+    const countEngines = () => NativePlayer.all.filter(({ isReleased }) => !isReleased).length;
+    const engines = os === 'ios' ? 2 : 1;
+    status = undefined;
+    engine().stall();
+    await pass(11 * SECOND);
+    // The network is still away at the first attempt.
+    driver.retry();
+    expect(countEngines()).toBe(engines);
+    engine().fail();
+    await pass(SECOND);
+    driver.pause();
+    driver.play();
+    status = 200;
+    driver.retry();
+    expect(countEngines()).toBe(engines);
+    await pass(SECOND);
+    expect(names().at(-1)).not.toBe('interrupted');
+    expect(names()).toContain('resumed');
+    expect(countEngines()).toBe(1);
+    expect(Math.floor(driver.position / MINUTE)).toBe(2);
+    driver.retry();
+    await driver.unload();
+    expect(countEngines()).toBe(0);
+  });
+
   test.each([
     ['a refusal ends playback', 403, 1, 'F09'],
     ['while the server answers well, one fresh start is tried', 200, 2, '510'],

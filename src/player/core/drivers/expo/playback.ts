@@ -1,5 +1,6 @@
 import type { TimeUpdateEventPayload, VideoPlayerStatus } from 'expo-video';
 import { MINUTE, SECOND } from '@/base/time/units';
+import { deviceInfo } from '@/platform/deviceInfo';
 import type { EngineReport, LoadRequest } from '../../engineDriver';
 import { engineFailure, explainFailure } from './engineFailure';
 import type { EngineSettings } from './engineSettings';
@@ -77,7 +78,7 @@ export class Playback {
     clearTimeout(this.pauseTimer);
     clearTimeout(this.stallTimer);
     this.engine.release();
-    this.successor?.release();
+    if (this.successor !== this.engine) this.successor?.release();
   }
 
   apply(what: 'Sound' | 'Tracks' | 'Buffer'): void {
@@ -131,10 +132,23 @@ export class Playback {
     return engine;
   }
 
+  private switchTo(engine: ExpoEngine): void {
+    const old = this.engine;
+    if (engine === old) return;
+    this.engine = engine;
+    this.parts.surface.show(engine.player);
+    old.release();
+  }
+
   private async replaceEngine(): Promise<void> {
     const { stream, parts } = this;
     const successor = this.createEngine();
     this.successor = successor;
+    // Android phones may have one decoder for protected streams.
+    if (deviceInfo.os === 'android' && stream.source.drm) {
+      this.trouble = 'broken';
+      this.switchTo(successor);
+    }
     const { live } = stream.state;
     const { position } = stream;
     // A live stream begins at its edge again.
@@ -147,14 +161,11 @@ export class Playback {
     if (this.successor !== successor || this.isOver) return;
     this.successor = null;
     if (!isReady) {
-      successor.release();
+      if (successor !== this.engine) successor.release();
       await this.handleFailure();
       return;
     }
-    const old = this.engine;
-    this.engine = successor;
-    parts.surface.show(successor.player);
-    old.release();
+    this.switchTo(successor);
     this.trouble = null;
     if (live) stream.read(successor.player);
     else if (stream.position !== position) stream.move(successor.player, stream.position);

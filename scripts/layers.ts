@@ -3,7 +3,7 @@
  * further down this list, and a feature never imports another feature. The longest match counts, so
  * the row of a package holds what lies in none of its folders.
  */
-export const LAYERS = [
+const LAYERS = [
   'index.ts',
   'src/startUp',
   'src/navigation',

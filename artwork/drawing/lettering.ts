@@ -80,7 +80,7 @@ export function fitText(
   return best;
 }
 
-export interface Placed {
+interface Placed {
   /** SVG of the lines. */
   art: string;
   top: number;

@@ -2,7 +2,7 @@ import type { Answer } from '../server/answer.ts';
 import { SERVICES, type Service } from '../server/request.ts';
 import { ControlFault, checkNames, readOptional } from './fault.ts';
 
-export interface Rule {
+interface Rule {
   method?: string;
   path: string;
   /** A text that one of the query's values holds, or the key and the value joined by "=". */
@@ -21,7 +21,7 @@ export interface Rule {
 export type Mount = Service | 'streams' | 'images';
 
 /** What a matching rule wants: wait first, then give its own answer, close the connection, or go on as usual. */
-export interface Ruling {
+interface Ruling {
   delayMs: number;
   drop: boolean;
   answer?: Answer;

@@ -388,7 +388,7 @@ export interface Documents {
 }
 
 /** Texts may hold links as [label](https://...). */
-export interface VoyoConsents {
+interface VoyoConsents {
   title: string;
   titleDescription: string;
   bottomDescription: string;
@@ -402,7 +402,7 @@ export interface VoyoConsents {
 }
 
 /** Texts are HTML. */
-export interface CanalplusConsents {
+interface CanalplusConsents {
   consentPopup: {
     logoImageUrlPortrait: string;
     logoImageUrlLandscape: string;

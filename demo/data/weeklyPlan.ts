@@ -28,7 +28,7 @@ const SHORTEST_AVERAGE = 30;
 const SHORTEST_LAST = 20;
 const HOUR = 60;
 
-export interface PlanOptions {
+interface PlanOptions {
   channel: Channel;
   seed: number;
   /** Programmes that an ordinary day should have. */

@@ -38,7 +38,7 @@ function makeTimeline({ catalogue }: KitSource, type: string, id: string) {
   return [{ type: 'credits', start: end - CREDITS, end }];
 }
 
-export interface StreamWish {
+interface StreamWish {
   type: string;
   id: string;
   isStartOver: boolean;

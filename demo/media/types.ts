@@ -17,7 +17,7 @@ export interface MediaResponse {
   body: string | Uint8Array;
 }
 
-export interface MediaChannel {
+interface MediaChannel {
   id: number;
   name: string;
   /** How far a viewer can go back in the live stream. */
@@ -35,7 +35,7 @@ export interface MediaProgramme {
   thumbnailsEnabled: boolean;
 }
 
-export interface MediaFilm {
+interface MediaFilm {
   id: number;
   title: string;
   durationSeconds: number;

@@ -6,7 +6,7 @@ import { meetsGuideFilter, readGuideFilter } from './guideFilter.ts';
 import { toChannelRecord, toProgramDetail } from './records/programme.ts';
 
 const LISTS = ['ALL', 'LIVE', 'FAVORITES'] as const;
-export type ChannelList = (typeof LISTS)[number];
+type ChannelList = (typeof LISTS)[number];
 
 export const CHANNEL_ENDPOINTS: Endpoints = {
   'GET /television/channelsBrief': (call) => {

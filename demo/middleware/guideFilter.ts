@@ -11,7 +11,7 @@ const NAMES = {
   duration: 'number',
 } as const satisfies Names<string>;
 
-export type GuideName = keyof typeof NAMES;
+type GuideName = keyof typeof NAMES;
 export type GuideCondition = Condition<GuideName>;
 
 export function readGuideFilter(text: string, catalogue: Catalogue): GuideCondition[] {

@@ -59,7 +59,7 @@ function makeMap(viewer: Viewer, { deviceId, dsid, name, category }: UsedDevice)
 }
 
 /** The order of one device's favourites, app devices by `deviceGoId`, set-top boxes by the id of their map. */
-export interface OrderChange {
+interface OrderChange {
   deviceId?: number;
   mapId?: number;
   order: number[];

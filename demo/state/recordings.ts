@@ -52,7 +52,7 @@ export function recordableUntil(
   return Math.max(programme.end, programme.start + channel.archiveMs);
 }
 
-export interface Wish {
+interface Wish {
   viewer: Viewer;
   programme: Programme;
   channel: Channel;

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { findAll, PACKAGES } from '../native/sources.ts';
 import type { System } from '../phone/devices.ts';
 
-export interface ModuleSource {
+interface ModuleSource {
   names: string[];
   props: string[];
   events: string[];

@@ -15,7 +15,7 @@ import { createGlobals, type Timers } from './globals.ts';
 import { Journal } from './journal.ts';
 import { tellKeyboard } from './keyboard.ts';
 
-export type Wanted = string | RegExp;
+type Wanted = string | RegExp;
 
 const LOOK_EVERY = 25;
 const LIMIT = 20_000;
@@ -37,7 +37,7 @@ const isCalled = (node: ShadowNode, wanted: Wanted): boolean => {
   );
 };
 
-export interface PhoneOptions {
+interface PhoneOptions {
   bundle: string;
   demoPort: number;
   /** What the clock shows at the start. */

@@ -120,7 +120,7 @@ export type ModalRouteName = keyof ModalRoutes;
 /** Menu sections are routes too; the CMS names them. These are known to the app itself. */
 export const HOME_SECTION = 'home';
 export const WATCH_TV_SECTION = 'watch-tv';
-export const SETTINGS_SECTION = 'settings';
+const SETTINGS_SECTION = 'settings';
 
 type KnownSection = typeof HOME_SECTION | typeof WATCH_TV_SECTION | typeof SETTINGS_SECTION;
 

@@ -39,7 +39,7 @@ export const EVENT_WITHOUT_WINDOW = 'event-7';
 const CHANNELS_AROUND_NOW = [1, 7, 5, 4, 20];
 /** The series whose episodes are sent as those of a podcast. */
 export const PODCAST_SOURCE = 706;
-export const SERIES_WITHOUT_EPISODES = 'series-soon';
+const SERIES_WITHOUT_EPISODES = 'series-soon';
 
 export const listChannels = ({ catalogue }: KitSource): NumberedChannel[] =>
   catalogue.channels.map((channel, index) => ({ ...channel, number: index + 1 }));

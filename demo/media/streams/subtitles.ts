@@ -13,7 +13,7 @@ function formatClock(moment: number): string {
   return clockFormat.format(moment);
 }
 
-export function formatPosition(seconds: number): string {
+function formatPosition(seconds: number): string {
   const whole = Math.floor(seconds);
   return [whole / 3600, (whole / 60) % 60, whole % 60]
     .map((part) => String(Math.floor(part)).padStart(2, '0'))

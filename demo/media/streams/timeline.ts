@@ -42,14 +42,14 @@ const ALL = { sounds: LANGUAGES, subtitles: LANGUAGES };
 /** Live has the sound and subtitles of its channel. */
 const OWN = { sounds: ['sk'], subtitles: ['sk'] } as const;
 
-export interface StreamAddress {
+interface StreamAddress {
   kind: string;
   id: number;
   mark: string;
 }
 
 /** The mark begins with the moment of the stream-url answer, in ms and base 36. */
-export function momentOfMark(mark: string): number {
+function momentOfMark(mark: string): number {
   return Number.parseInt(mark.split('-')[0] ?? '', 36);
 }
 

@@ -69,7 +69,7 @@ function toImages(images: readonly ImageRecord[], { baseUrl }: Form): ImageRecor
   return images.map(({ type, path }) => ({ type, path: baseUrl + path }));
 }
 
-export function toCategoryRecord({ id, type, name, genres }: FilmCategory): CategoryRecord {
+function toCategoryRecord({ id, type, name, genres }: FilmCategory): CategoryRecord {
   return {
     id,
     type,

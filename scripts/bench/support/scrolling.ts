@@ -5,7 +5,7 @@ export const SLOWNESS = 4;
 const SCROLL_MS = 5000;
 const LATE_FRAME = 25;
 
-export interface FrameReport {
+interface FrameReport {
   frames: number;
   late: number;
   longest: number;

@@ -5,7 +5,7 @@ export const DEVICE_ORIENTATION = {
   LANDSCAPE: 'LANDSCAPE',
 } as const;
 
-export interface DeviceRecord {
+interface DeviceRecord {
   isAndroid: boolean;
   isIos: boolean;
   isPhone: boolean;

@@ -22,7 +22,7 @@ export function isLargeScreen({ width, height }: Size): boolean {
 }
 
 /** Estimated diagonal, to the nearest hundredth. */
-export function getScreenDiagonal(screen: Size, pixelRatio: number): number {
+function getScreenDiagonal(screen: Size, pixelRatio: number): number {
   const [large, other] = DENSITIES[pixelRatio] ?? OTHER_DENSITY;
   const density = isLargeScreen(screen) ? large : other;
   const diagonal = Math.hypot(screen.width, screen.height) / (density / CENTIMETRES_PER_INCH);

@@ -22,14 +22,14 @@ export interface VideoProgress {
   duration: number;
 }
 
-export interface EpgDateSelect {
+interface EpgDateSelect {
   date?: Date | number;
   /** Missing counts as true: the date picker opens or closes. */
   toggle?: boolean;
 }
 
 /** What travels with an event; events not named here carry any record. */
-export interface EventPayloads {
+interface EventPayloads {
   OnVideoProgress: VideoProgress;
   onEpgDateSelect: EpgDateSelect;
   onEpgFilterTogglerPress: Record<string, never>;

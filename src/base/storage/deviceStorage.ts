@@ -6,7 +6,7 @@ export interface StorageItem<T = unknown> {
   data?: T;
 }
 
-export type StorageInput<T = unknown> = Partial<StorageItem<T>>;
+type StorageInput<T = unknown> = Partial<StorageItem<T>>;
 
 function parseItem(text: string | null): StorageItem {
   if (text === null) return { valid: false };

@@ -22,7 +22,7 @@ const FIELD_OF_ACTION = {
 } as const satisfies Record<string, keyof DeviceSettings>;
 
 type FieldAction = keyof typeof FIELD_OF_ACTION;
-export type DeviceStorageActionType = 'initState' | FieldAction;
+type DeviceStorageActionType = 'initState' | FieldAction;
 
 const ACTION_TYPES: DeviceStorageActionType[] = [
   'initState',

@@ -9,9 +9,9 @@ import {
 import { type AppTheme, Theme } from './theme';
 
 /** After start-up: the theming document of the CMS with the address of its background picture. */
-export type CmsTheme = { backgroundImageUri?: string } & Record<string, unknown>;
+type CmsTheme = { backgroundImageUri?: string } & Record<string, unknown>;
 
-export interface AppThemeValue {
+interface AppThemeValue {
   theme: AppTheme | CmsTheme;
   /** Replaces the theme whole. */
   setTheme(theme: AppTheme | CmsTheme): void;

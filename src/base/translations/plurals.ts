@@ -1,6 +1,6 @@
 import { t } from './t';
 
-export interface GrammarKeys {
+interface GrammarKeys {
   readonly singleKey: string;
   /** For 2 and 3. */
   readonly lessThanFourKey: string;

@@ -46,7 +46,7 @@ import { makeShowTimesFilter, type ShowTimesParams } from './showTimes';
 
 const DEFAULT_ARCHIVE = 7 * DAY;
 
-export interface ProgramsResult extends Omit<ChannelsResult, 'items'> {
+interface ProgramsResult extends Omit<ChannelsResult, 'items'> {
   items: ProgramModel[];
 }
 

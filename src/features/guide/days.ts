@@ -5,7 +5,7 @@ import { formatDayOfMonth, formatShortDay, getTodayAsFirstWord } from '@/base/ti
 const DAYS_AHEAD = 10;
 
 /** Steps by the calendar: days on which the clocks change are longer or shorter than others. */
-export function addDays(date: Date, days: number): Date {
+function addDays(date: Date, days: number): Date {
   const result = new Date(date);
   result.setDate(result.getDate() + days);
   return result;

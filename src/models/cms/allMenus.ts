@@ -1,6 +1,6 @@
 import type { MenuItem } from '../records/cms';
 
-export interface LabelledMenu {
+interface LabelledMenu {
   label: string;
   items: MenuItem[];
 }

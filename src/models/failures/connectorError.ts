@@ -1,5 +1,5 @@
 /** Fields of a failure, as the middleware sends them or as they are made here. */
-export interface ConnectorErrorRecord {
+interface ConnectorErrorRecord {
   status: number;
   success: false;
   errorCode: string;

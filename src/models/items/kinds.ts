@@ -28,7 +28,7 @@ export const ITEM_TYPES = Object.freeze({
   CONTINUE_WATCHING: 'continue-watching',
 } as const);
 
-export type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES];
+type ItemType = (typeof ITEM_TYPES)[keyof typeof ITEM_TYPES];
 
 export type ModelType = (typeof modelType)[keyof typeof modelType] | ItemType;
 

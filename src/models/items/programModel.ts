@@ -20,8 +20,8 @@ import type {
 /** From here on a progress value is an instant, below it an elapsed time. */
 const FIRST_INSTANT = 365 * DAY;
 
-export type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired';
-export type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived';
+type ScheduleStatus = 'future' | 'live' | 'archive' | 'expired';
+type BroadcastRecordingStatus = 'unset' | 'scheduled' | 'recorded' | 'archived';
 
 /** Of the middleware's configuration, what programmes need. */
 export interface ArchiveConfig {
@@ -29,7 +29,7 @@ export interface ArchiveConfig {
 }
 
 /** What the guide adds to its own copies of programmes. */
-export interface ProgramMarks {
+interface ProgramMarks {
   /** Packaged pictures, in the order of `iconsAsString`. */
   icons?: unknown[];
   iconsAsString?: string[];
@@ -39,7 +39,7 @@ export interface ProgramMarks {
   ownName?: string;
 }
 
-export type ProgramData = ProgramDetail & ProgramMarks;
+type ProgramData = ProgramDetail & ProgramMarks;
 
 type ProgramKind = typeof modelType.tv | typeof modelType.recording;
 

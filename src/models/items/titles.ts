@@ -15,7 +15,7 @@ export const TITLE_FORMATS = {
 
 export type TitleFormat = (typeof TITLE_FORMATS)[keyof typeof TITLE_FORMATS];
 
-export interface TitleInput {
+interface TitleInput {
   name: string;
   episodeTitle?: string | null;
   episodeId?: number | string | null;

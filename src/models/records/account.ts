@@ -62,7 +62,7 @@ export interface ConsentsDefinition extends MiddlewareAnswer {
   consentDefinitions: ConsentDefinition[];
 }
 
-export interface PartnerConsent {
+interface PartnerConsent {
   name: string;
   mandatory: boolean;
   /** HTML with links. */

@@ -13,14 +13,14 @@ export type Ms = number;
 /** Date-time text with a zone. */
 export type Iso = string;
 
-export type RecordLocale = 'sk' | 'cs' | 'en';
+type RecordLocale = 'sk' | 'cs' | 'en';
 
-export interface LocalizedText {
+interface LocalizedText {
   locale: RecordLocale;
   value: string;
 }
 
-export interface LocalizedName {
+interface LocalizedName {
   locale: RecordLocale;
   name: string;
 }
@@ -30,7 +30,7 @@ export interface ImageRecord {
   path: string;
 }
 
-export interface GenreRecord {
+interface GenreRecord {
   id: number;
   genreTransList: LocalizedName[];
 }

@@ -32,7 +32,7 @@ export interface CorvaneAppConfig {
 }
 
 /** Times in seconds since 1970. */
-export interface WelcomeScreenEntry {
+interface WelcomeScreenEntry {
   welcomeScreenId: string;
   startsAt: number | null;
   endsAt: number | null;
@@ -54,7 +54,7 @@ export interface WelcomeScreen {
   };
 }
 
-export type MenuItemType = 'page' | 'epg' | 'tabs' | 'textPage' | 'external';
+type MenuItemType = 'page' | 'epg' | 'tabs' | 'textPage' | 'external';
 
 export interface MenuItem {
   slug: string;

@@ -38,7 +38,7 @@ export interface CategoriesAnswer extends MiddlewareAnswer {
   categories: EpgCategory[];
 }
 
-export interface SubscribedPackage {
+interface SubscribedPackage {
   platform: string;
   items: { id: number }[];
 }

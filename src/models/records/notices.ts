@@ -16,7 +16,7 @@ export interface SimpleNotifications extends MiddlewareAnswer {
   items?: SimpleNotificationItem[];
 }
 
-export type WizardButtonType = 'PREVIOUS' | 'START_OVER' | 'NEXT' | 'BEGIN' | 'ACTION';
+type WizardButtonType = 'PREVIOUS' | 'START_OVER' | 'NEXT' | 'BEGIN' | 'ACTION';
 
 export interface WizardButton {
   type: WizardButtonType;

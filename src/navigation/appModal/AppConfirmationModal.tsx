@@ -1,7 +1,7 @@
 import { t } from '@/base/translations';
 import { ConfirmationModal } from '@/ui';
 
-export interface AppConfirmationModalProps {
+interface AppConfirmationModalProps {
   errorMessage?: { header?: string; message?: string };
   closeCallback?: () => void;
   mode?: 'portrait' | 'landscape';

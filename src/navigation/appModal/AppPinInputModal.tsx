@@ -7,7 +7,7 @@ import { NavigationService } from '@/state/manager';
 import { useStoreApi } from '@/state/store';
 import { PinInputModal, usePinCheck } from '@/ui';
 
-export interface AppPinInputModalProps<Item> {
+interface AppPinInputModalProps<Item> {
   protectedContent: Item;
   /** In place of opening the details of the item. */
   successCallback?: ((item: Item) => void) | null;

@@ -60,7 +60,7 @@ function once(run: (() => void) | undefined) {
   };
 }
 
-export interface AppContainerProps {
+interface AppContainerProps {
   menuItems: PreparedMenu;
   userData?: UserData | null;
   onboardingCompleted?: boolean;

@@ -4,7 +4,7 @@ import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import { type LogEvent, NavigationService } from '@/state/manager';
 import { useConfirmationModal } from '@/ui';
 
-export interface AppErrorHandlerProviderProps {
+interface AppErrorHandlerProviderProps {
   logErrorFunction: LogEvent;
   children?: ReactNode;
 }

@@ -3,7 +3,7 @@ import type { AppManager, ErrorHandler } from '@/state/manager';
 import { NavigationService } from '@/state/manager';
 import { logEvent } from '@/state/store';
 
-export interface ErrorHandlerInputs {
+interface ErrorHandlerInputs {
   appManager: Pick<AppManager, 'clearLoginData' | 'initialize'>;
   setUserData: (user: null) => void;
   setPlayerData: (data: null) => void;

@@ -8,7 +8,7 @@ import type { SimpleNotificationItem } from '@/models/records/notices';
 import { appManager } from '@/state/manager';
 import { Button, type ConfirmationModalContextValue, SafeArea } from '@/ui';
 
-export interface SimpleNotificationProps {
+interface SimpleNotificationProps {
   notifiactionResponse: NonNullable<SimpleNotificationItem['smallScreen']>;
   notificationID: SimpleNotificationItem['id'];
   setModalContent: ConfirmationModalContextValue['setModalContent'];

@@ -3,7 +3,7 @@ import type { SectionRouteName } from '@/models/routes';
 import { createSectionPages } from '../featurePages';
 import type { RouteConfig } from '../menu/types';
 
-export type RouteTable = Record<SectionRouteName, RouteConfig>;
+type RouteTable = Record<SectionRouteName, RouteConfig>;
 
 let built: { language: string; table: RouteTable } | undefined;
 

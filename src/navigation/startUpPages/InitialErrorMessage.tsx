@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   button: { minWidth: 225, alignSelf: Device.isTabletOrWeb ? 'center' : 'stretch' },
 });
 
-export interface InitialErrorMessageProps {
+interface InitialErrorMessageProps {
   errorMessage: FailureRecord;
   onRetryPress: () => void;
   /** Given where the start fails for the viewer's login, and would go on without it. */

@@ -67,7 +67,7 @@ export interface RemoteMediaClient {
   setStreamVolume(volume: number): Promise<void>;
 }
 
-export interface CastSessionManager {
+interface CastSessionManager {
   /** False when the receiver is gone. */
   startSession(deviceId: string): Promise<boolean>;
   endCurrentSession(): Promise<void>;

@@ -1,6 +1,6 @@
 import type { Unsubscribe } from '../listeners';
 
-export type NotificationData = Record<string, unknown>;
+type NotificationData = Record<string, unknown>;
 
 export interface NotificationContent {
   title: string;

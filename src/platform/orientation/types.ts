@@ -4,7 +4,7 @@ export type OrientationName =
   'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT' | 'UNKNOWN';
 
 export type OrientationLock = 'portrait' | 'landscape' | null;
-export type OrientationListener = (orientation: OrientationName) => void;
+type OrientationListener = (orientation: OrientationName) => void;
 
 export interface OrientationService {
   /** Completes when the platform has taken the lock; a lock that it refuses is only logged. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { createListeners } from '../listeners';
 
-export interface PortalEntry {
+interface PortalEntry {
   id: number;
   host: string;
   content: ReactNode;

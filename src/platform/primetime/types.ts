@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 /** `authenticated` is 1 for a viewer who is signed in; otherwise `code` tells why not. */
 export type StatusCallback = (authenticated: number, code: string) => void;
 /** Asks for a page of the provider to be shown. */
-export type NavigateCallback = (address: string) => void;
+type NavigateCallback = (address: string) => void;
 export type RefusalCallback = (resource: string, code: string, details?: string) => void;
 
 /** The native module that phones have around Adobe's software development kit. */
@@ -54,7 +54,7 @@ export interface EnablerCallbacks {
 }
 
 /** The web page in which Adobe's script runs. */
-export interface EnablerPage {
+interface EnablerPage {
   getEnabler(): AccessEnabler | undefined;
   setCallbacks(callbacks: EnablerCallbacks): void;
   /** Creates the enabler, and loads its script before that where the page lacks it. */

@@ -32,7 +32,7 @@ export function createFakeManager() {
   };
 }
 
-export type FakeManager = ReturnType<typeof createFakeManager>;
+type FakeManager = ReturnType<typeof createFakeManager>;
 
 export function renderWithStore(element: ReactElement, manager: FakeManager) {
   const userData = { login: 'viewer', nickname: 'old', clientId: 1 } as unknown as UserData;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { ActivityIndicator, Background } from '@/ui';
 
-export interface ContentWrapperProps {
+interface ContentWrapperProps {
   children?: ReactNode;
   /** Covers the whole screen with a spinner. */
   loading?: boolean;

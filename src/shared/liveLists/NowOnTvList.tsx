@@ -21,7 +21,7 @@ export const DEFAULT_WEB_LIMIT = 50;
 
 type RowInputs = Pick<ListItemProps, 'onSelectChannel' | 'onSelectProgram' | 'genreDataHide'>;
 
-export interface NowOnTvListProps extends Partial<RowInputs> {
+interface NowOnTvListProps extends Partial<RowInputs> {
   /** Drawn above the list. */
   children?: ReactNode;
   /** The row of the programme with this id is highlighted, and the list opens at it. */

@@ -3,7 +3,7 @@ import { Theme } from '@/base/theme';
 import { Image } from '@/kit/primitives';
 import { hoverStyles, Icon, LineIndicator, PressArea } from '@/ui';
 
-export interface ProgramItemProps {
+interface ProgramItemProps {
   iconUrl?: string;
   onIconPress?: () => void;
   onDescriptionPress?: () => void;

@@ -33,7 +33,7 @@ interface Handlers {
   onSelectProgram?: SelectHandler;
 }
 
-export interface ProgramListProps extends Handlers {
+interface ProgramListProps extends Handlers {
   style?: StyleProp<ViewStyle>;
   items?: ProgramModel[];
   isLoading?: boolean;

@@ -9,7 +9,7 @@ export interface ProgramDescription {
   title: string;
 }
 
-export interface ProgramRowDescription {
+interface ProgramRowDescription {
   title: string;
   subtitle: string;
   /** In percent. */

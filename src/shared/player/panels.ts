@@ -29,7 +29,7 @@ export interface PlayerPanelProps {
 }
 
 /** An icon beside the seek bar that opens the panel. */
-export interface PanelIcon {
+interface PanelIcon {
   /** The test id is this key followed by "_button". */
   key: string;
   name: string;

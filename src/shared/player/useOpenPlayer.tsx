@@ -13,7 +13,7 @@ export interface OpenOptions {
 }
 
 /** Resolves with whether the player opened. */
-export type OpenPlayer = (request: PlayRequest, options?: OpenOptions) => Promise<boolean>;
+type OpenPlayer = (request: PlayRequest, options?: OpenOptions) => Promise<boolean>;
 
 interface Surroundings {
   store: AppStore;

@@ -13,7 +13,7 @@ import { getActionOfPage, pageConfig, type RecordingPage } from './recordingPage
 import { useChosenPlatforms } from './recordingPlatforms';
 import { useRecordRequests } from './useRecordRequests';
 
-export interface RecordPageProps {
+interface RecordPageProps {
   /** With its recordings. */
   item: AnyProgramModel;
   page: RecordingPage;

@@ -1,5 +1,5 @@
 /** "pinProtection" and "binge_watching" as a person writes them. */
-export const toWords = (name: string): string => {
+const toWords = (name: string): string => {
   const words = name.replace(/_/g, ' ').replace(/([a-z])([A-Z])/g, '$1 $2');
   return words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
 };

@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { APP_CONSTANTS } from '@/base/constants';
 import { createStoreContext, makeWrapper, useSelected, useStoreApi, watch } from '../store';
 
-export interface EpgListModeValue {
+interface EpgListModeValue {
   /** What the player's small guide lists: "live" or "favorites". */
   readonly miniEpgSelectedListMode: string;
   readonly setMiniEpgSelectedListMode: (mode: string) => void;

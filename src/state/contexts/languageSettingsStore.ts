@@ -31,7 +31,7 @@ export interface LanguageSettingsValue {
   readonly getTextTrackLabel: (track: PlayerTrack) => string;
 }
 
-export type LanguageSettingsStore = StoreApi<LanguageSettingsValue> & {
+type LanguageSettingsStore = StoreApi<LanguageSettingsValue> & {
   /**
    * For another viewer: forgets the choices of the one before, then reads what the middleware holds
    * for this one, but for preferences that are known already.

@@ -52,7 +52,7 @@ interface GetChannels {
   ): Promise<ChannelItem[]>;
 }
 
-export type LiveChannelsStore = StoreApi<ChannelsServiceValue>;
+type LiveChannelsStore = StoreApi<ChannelsServiceValue>;
 
 interface Surroundings {
   getApi(): Api;

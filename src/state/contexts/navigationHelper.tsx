@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, use, useState } from 'react';
 
-export interface NavigationHelper {
+interface NavigationHelper {
   /** The screen that announced itself last. */
   currentScreen: string;
   /** The one before it. */

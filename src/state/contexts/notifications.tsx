@@ -12,7 +12,7 @@ export interface ReminderSchedule {
 /** Reminders by the schedule id of their programme. */
 export type ReminderScheduleMap = Readonly<Record<string, ReminderSchedule>>;
 
-export interface NotificationOption {
+interface NotificationOption {
   getLabel: () => string;
   /** Minutes before the programme's start. */
   value: number;

@@ -8,7 +8,7 @@ import { logEvent, useStore } from '../store';
 type Id = number | string;
 
 /** A programme or a recording. */
-export interface RecordableItem {
+interface RecordableItem {
   getId(): Id | undefined;
   getChannelId(): number | undefined;
   data?: { seriesId?: Id | null };

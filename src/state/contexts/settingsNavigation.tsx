@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import type { SectionRouteName } from '@/models/routes';
 
 /** How other pages open the settings at one option, and are returned to from there. */
-export interface SettingsNavigation {
+interface SettingsNavigation {
   /** The option to open; null once it is open. */
   defaultOptionRoute: string | null;
   setDefaultOptionRoute: (route: string | null) => void;

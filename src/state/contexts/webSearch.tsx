@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
-export interface WebSearchParams {
+interface WebSearchParams {
   query?: string;
 }
 
-export interface WebSearch {
+interface WebSearch {
   searchParams: WebSearchParams;
   /** Puts a query into the search of the web layout. */
   setSearchParams: (params: WebSearchParams) => void;

@@ -1,6 +1,6 @@
 import type { AppEvent } from './behavioralLogs';
 
-export interface NavigationRoute {
+interface NavigationRoute {
   key?: string;
   name: string;
   state?: NavigationState;

@@ -1,7 +1,7 @@
 import type { EpgCategory } from '@/models/records/home';
 import type { AccessTokenData, SessionToken, UserInfo } from '@/models/records/session';
 
-export interface StoredUserInfo extends UserInfo {
+interface StoredUserInfo extends UserInfo {
   /** The user's consent id. */
   cookieUserId?: string;
 }

@@ -34,7 +34,7 @@ function makeMemory() {
   };
 }
 
-export type StoreContextOf<Value> = Context<StoreApi<Value>>;
+type StoreContextOf<Value> = Context<StoreApi<Value>>;
 
 /** Components outside a provider see the values that `store` begins with. */
 export const createStoreContext = <Value extends object>(store: StoreApi<Value>) =>

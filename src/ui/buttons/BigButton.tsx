@@ -5,7 +5,7 @@ import { PressArea } from '../pressArea/PressArea';
 import { buttonFrame } from './Button';
 import { FittedText } from './FittedText';
 
-export interface BigButtonProps {
+interface BigButtonProps {
   iconName: string;
   heading: string;
   description?: string | null;

@@ -5,7 +5,7 @@ import { Icon } from '../icon/Icon';
 import { PressArea } from '../pressArea/PressArea';
 import { FittedText } from './FittedText';
 
-export interface ButtonStyle {
+interface ButtonStyle {
   button?: StyleProp<ViewStyle>;
   icon?: StyleProp<ViewStyle>;
   text?: StyleProp<TextStyle>;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PressArea, type PressAreaProps } from '../pressArea/PressArea';
 import { buttonFrame } from './Button';
 
-export interface ButtonWithChildrenProps extends Omit<PressAreaProps, 'style' | 'disabled'> {
+interface ButtonWithChildrenProps extends Omit<PressAreaProps, 'style' | 'disabled'> {
   isSecondary?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;

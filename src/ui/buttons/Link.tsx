@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 import { Theme } from '@/base/theme';
 import { PressArea } from '../pressArea/PressArea';
 
-export interface LinkProps {
+interface LinkProps {
   label: string;
   onPress?: () => void;
   /** The colour and size of a plain record reach the label too. */

@@ -4,7 +4,7 @@ import { Icon } from '../icon/Icon';
 import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 
-export interface MenuButtonProps {
+interface MenuButtonProps {
   title: string;
   icon: string;
   onPress: () => void;

@@ -5,7 +5,7 @@ import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { LineIndicator } from '../widgets/LineIndicator';
 
-export interface AssetItemProps {
+interface AssetItemProps {
   iconUrl?: string;
   title?: string;
   onPress?: () => void;

@@ -4,9 +4,9 @@ import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { NoDataText } from '../widgets/NoDataText';
 import { AssetItem } from './AssetItem';
 
-export type ListedAsset = Pick<ContentItemModel, 'modelType' | 'getId'> & { data?: object };
+type ListedAsset = Pick<ContentItemModel, 'modelType' | 'getId'> & { data?: object };
 
-export interface AssetListProps {
+interface AssetListProps {
   style?: StyleProp<ViewStyle>;
   items?: readonly ListedAsset[];
   isLoading?: boolean;

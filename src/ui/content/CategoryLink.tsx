@@ -5,7 +5,7 @@ import { hoverStyles } from '../pressArea/hoverStyles';
 import { PressArea } from '../pressArea/PressArea';
 import { Hr } from '../widgets/Hr';
 
-export interface CategoryLinkProps {
+interface CategoryLinkProps {
   title: string;
   onPress?: () => void;
   hasBottomDivider?: boolean;

@@ -27,7 +27,7 @@ export interface PromoData {
   imageUrl?: string;
 }
 
-export interface PromoProps<Data extends PromoData> {
+interface PromoProps<Data extends PromoData> {
   /** Null while it loads. */
   data?: Data | null;
   onItemPress: (item: Data['item'], data: Data) => void;

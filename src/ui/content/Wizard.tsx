@@ -11,7 +11,7 @@ import { ModalHeader } from '../dialogs/ModalHeader';
 import { ALL_EDGES, SafeArea } from '../safeArea/SafeArea';
 import { NoDataText } from '../widgets/NoDataText';
 
-export interface WizardProps {
+interface WizardProps {
   data: Pick<WizardModel, 'portraitSlides' | 'lanscapeSlides'>;
   /** Called by the cross in the corner, and after a link of the slides was opened. */
   close?: () => void;

@@ -19,7 +19,7 @@ export const DEFAULT_BOTTOM = -1000;
 export const POP_OUT_DURATION = 1000;
 const POP_IN_DURATION = 500;
 
-export interface AlertProps {
+interface AlertProps {
   message?: string;
   icon?: string;
   onPress?: () => void;

@@ -6,7 +6,7 @@ import { FormButtons } from '../buttons/FormButtons';
 import { CustomKeyboardAvoidingView } from '../inputs/CustomKeyboardAvoidingView';
 import { TextField } from '../inputs/TextField';
 
-export interface TextDialogProps {
+interface TextDialogProps {
   title: string;
   description?: string;
   /** For the text field; the dialog sees to its looks and to the focus. */

@@ -5,7 +5,7 @@ import { Modal } from '@/kit/primitives';
 
 export const MODAL_THEME_TYPE = { DARK: 'dark', LIGHT: 'light' } as const;
 
-export interface ThemedModalProps {
+interface ThemedModalProps {
   animationType: 'none' | 'slide' | 'fade';
   visible: boolean;
   onRequestClose: () => void;

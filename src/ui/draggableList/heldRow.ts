@@ -1,6 +1,6 @@
 import { clamp, findScrollSpeed } from './slots';
 
-export interface HeldRowInput {
+interface HeldRowInput {
   /** Where the row stood in the list, and the pointer on the screen, when the drag began. */
   top: number;
   pageY: number;

@@ -3,7 +3,7 @@ import { Icon } from '../icon/Icon';
 import { PressArea } from '../pressArea/PressArea';
 import { headerIconStyles } from './headerStyles';
 
-export interface NavigationBarBackButtonProps {
+interface NavigationBarBackButtonProps {
   label: string;
   onPress: () => void;
   testID?: string;

@@ -15,7 +15,7 @@ export const searchHeader = { headerRight: () => (Device.isWeb ? null : iconSear
 /** Keeps the title in the middle. */
 export const placeholderHeader = { headerRight: () => iconPlaceholder };
 
-export const normalWeightTitle = {
+const normalWeightTitle = {
   headerTitleStyle: navigationStyles.headerTitleStyleNormalWeight,
 };
 

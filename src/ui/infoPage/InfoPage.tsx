@@ -6,7 +6,7 @@ import { t } from '@/base/translations';
 import { SharedBackgroundContext } from '../background/Background';
 import { Notice } from '../dialogs/Notice';
 
-export interface InfoPageProps {
+interface InfoPageProps {
   heading?: string | null;
   message?: string;
   /** Drawn under the message. */

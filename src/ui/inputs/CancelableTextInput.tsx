@@ -10,7 +10,7 @@ import {
 import { Icon } from '../icon/Icon';
 import { TextField } from './TextField';
 
-export interface CancelableTextInputProps extends TextInputProps {
+interface CancelableTextInputProps extends TextInputProps {
   displayCancelIcon?: boolean;
   /** Gets the text field, for `clear()`. */
   onCancel?: (input: ComponentRef<typeof TextInput> | null) => void;

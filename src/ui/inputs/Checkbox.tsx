@@ -4,7 +4,7 @@ import { Icon } from '../icon/Icon';
 import { PressArea, type PressAreaProps } from '../pressArea/PressArea';
 import { useFollowingState } from './useFollowingState';
 
-export interface CheckboxProps {
+interface CheckboxProps {
   /** The state it starts with. */
   checked?: boolean;
   onPress?: (checked: boolean) => void;

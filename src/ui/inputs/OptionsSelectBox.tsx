@@ -7,13 +7,13 @@ import { PressArea } from '../pressArea/PressArea';
 import { ActivityIndicator } from '../widgets/ActivityIndicator';
 import { Hr } from '../widgets/Hr';
 
-export interface SelectOption<Id extends string | number = string | number> {
+interface SelectOption<Id extends string | number = string | number> {
   id: Id;
   label: string;
   value?: unknown;
 }
 
-export interface OptionsSelectBoxProps<Id extends string | number> {
+interface OptionsSelectBoxProps<Id extends string | number> {
   heading: string;
   items: readonly SelectOption<Id>[];
   selected?: Id | null;

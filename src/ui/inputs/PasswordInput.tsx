@@ -6,8 +6,7 @@ import { PressArea } from '../pressArea/PressArea';
 import { TextField } from './TextField';
 import { useFollowingState } from './useFollowingState';
 
-export interface PasswordInputProps
-  extends Omit<TextInputProps, 'secureTextEntry' | 'autoCapitalize'> {
+interface PasswordInputProps extends Omit<TextInputProps, 'secureTextEntry' | 'autoCapitalize'> {
   /** The eye that shows and hides the text. */
   showSecureIcon?: boolean;
   showPassword?: boolean;

@@ -6,7 +6,7 @@ import { Icon } from '../icon/Icon';
 
 type TextField = ComponentRef<typeof TextInput>;
 
-export interface SearchBoxProps {
+interface SearchBoxProps {
   value: string;
   onSearch?: (text: string, input: TextField | null) => void;
   /** Gets the text field when the viewer deleted the last letter, nothing from the icon. */

@@ -13,7 +13,7 @@ export interface PickerItem {
   title: string;
 }
 
-export interface NavigationPickerProps<Item extends PickerItem> {
+interface NavigationPickerProps<Item extends PickerItem> {
   isDisplayed: boolean;
   items: readonly Item[];
   selectedItem?: Pick<Item, 'value'> | null;

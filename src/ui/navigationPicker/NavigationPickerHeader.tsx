@@ -5,7 +5,7 @@ import { Theme } from '@/base/theme';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { PressArea } from '../pressArea/PressArea';
 
-export interface NavigationPickerHeaderProps {
+interface NavigationPickerHeaderProps {
   /** The list is open. */
   isToggled?: boolean;
   selectedItemLabel: ReactNode;

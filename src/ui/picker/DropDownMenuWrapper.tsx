@@ -18,7 +18,7 @@ import { useBackKey } from '../inputs/useBackKey';
 import { dropdownStyles, ICON_SIZE } from './dropdownStyles';
 import type { MenuPosition } from './getPosition';
 
-export interface DropDownMenuWrapperProps {
+interface DropDownMenuWrapperProps {
   children: ReactNode;
   menuContainerStyle?: StyleProp<ViewStyle>;
   menuPosition: MenuPosition;

@@ -8,7 +8,7 @@ import { getMotionTime } from '@/platform/motion';
 type Length = number | `${number}%`;
 
 /** Fields that styles of the platform and of browsers have in common. */
-export interface PictureBox {
+interface PictureBox {
   width: Length;
   height: Length;
   position?: 'absolute';

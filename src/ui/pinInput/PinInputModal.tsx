@@ -5,7 +5,7 @@ import { SafeArea } from '../safeArea/SafeArea';
 import { PinInput } from './PinInput';
 import type { PinInputProps } from './types';
 
-export interface PinInputModalProps extends PinInputProps {
+interface PinInputModalProps extends PinInputProps {
   /** Null: the dialog can't be closed and has no backdrop. */
   onCancel?: (() => void) | null;
   /** Gives it a backdrop all the same. */

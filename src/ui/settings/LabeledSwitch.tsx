@@ -4,7 +4,7 @@ import { Theme } from '@/base/theme';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import { Hr } from '../widgets/Hr';
 
-export interface LabeledSwitchProps {
+interface LabeledSwitchProps {
   value: boolean;
   label: string;
   /**

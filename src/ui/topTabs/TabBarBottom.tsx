@@ -10,7 +10,7 @@ import { buttonHitSlop, tabBarStyles, topTabBarOptionsWeb } from './topTabStyles
 type TabRoute = Route<string>;
 type Describe = (tab: { route: TabRoute }) => string | undefined;
 
-export interface TabBarButtonProps {
+interface TabBarButtonProps {
   label: string;
   onPress: () => void;
   onLongPress?: () => void;
@@ -40,7 +40,7 @@ export const TabBarButton = ({
   </PressArea>
 );
 
-export interface TabBarBottomProps {
+interface TabBarBottomProps {
   state: NavigationState<ParamListBase>;
   jumpTo: (key: string) => void;
   onTabLongPress?: (tab: { route: TabRoute }) => void;

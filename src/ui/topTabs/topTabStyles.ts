@@ -4,7 +4,7 @@ import { Theme } from '@/base/theme';
 
 export const buttonHitSlop = { left: 15, right: 15, top: 5, bottom: 5 };
 
-export const STRIP_HEIGHT = 2;
+const STRIP_HEIGHT = 2;
 const BAR_HEIGHT = 50;
 const SIDE_SLOT = 50;
 

@@ -1,6 +1,6 @@
 import { DEVICE_CODES } from './deviceCodes.ts';
 
-export type DeviceTypeTable = Record<string, Record<string, string>>;
+type DeviceTypeTable = Record<string, Record<string, string>>;
 
 /** Brand names that phones of one maker report, some of them for the same model. */
 const SISTER_BRANDS: Record<string, readonly string[]> = {

@@ -1,13 +1,13 @@
 import { CHANNELS_VALIDITY, hasItemExpired } from './expiry';
 import type { CacheUpdate } from './types';
 
-export interface CacheEntry<T> {
+interface CacheEntry<T> {
   item: T;
   /** Moment in ms since 1970. */
   expiresIn: number;
 }
 
-export type ExpiryTest<T> = (expiresIn: number | undefined, item: T | undefined) => boolean;
+type ExpiryTest<T> = (expiresIn: number | undefined, item: T | undefined) => boolean;
 
 type KeyPart = string | number | boolean | undefined;
 

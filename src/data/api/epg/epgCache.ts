@@ -15,7 +15,7 @@ import {
   mergeRanges,
 } from './epgEntry';
 
-export const EPG_VALIDITY = DAY;
+const EPG_VALIDITY = DAY;
 /** Channels on a page when the request names no limit. */
 const DEFAULT_LIMIT = 20;
 /** Entries beyond this (in characters of JSON) are forgotten, the longest unused first. */

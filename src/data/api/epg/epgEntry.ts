@@ -1,7 +1,7 @@
 import type { ChannelRecord, ProgramDetail } from '@/models/records/catalogue';
 
 /** Moments in ms since 1970. */
-export interface EpgWindow {
+interface EpgWindow {
   from: number;
   to: number;
 }

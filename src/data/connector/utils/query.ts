@@ -10,7 +10,7 @@ export function encodeUrlParams(params: Record<string, string | number | boolean
 }
 
 /** Unset values are left out, lists are joined by ",", null is written as such. */
-export function makeQueryText(query: Query = {}): string {
+function makeQueryText(query: Query = {}): string {
   const pairs = Object.entries(query).flatMap(([key, value]) =>
     value === undefined ? [] : [pair(key, value)],
   );

@@ -16,7 +16,7 @@ import { ChangeCredentials } from './ChangeCredentials';
 import { ChangeUsernameQuestion } from './ChangeUsernameQuestion';
 import { NewPassword } from './NewPassword';
 
-export type CredentialPage =
+type CredentialPage =
   | 'sendCode'
   | 'codeSent'
   | 'verifyCode'

@@ -1,7 +1,7 @@
 /** What stands in the place of a rail: its shape, its tiles, or nothing. */
 export type Phase = 'waiting' | 'filled' | 'empty';
 
-export interface RailInPage {
+interface RailInPage {
   key: string;
   phase: Phase;
   height: number;

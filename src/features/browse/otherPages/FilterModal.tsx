@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } fr
 import { Theme } from '@/base/theme';
 import { Hr, hoverStyles, Icon, MODAL_THEME_TYPE, PressArea } from '@/ui';
 
-export interface FilterOption {
+interface FilterOption {
   id: number | string;
   label: string;
   isSelected?: boolean;

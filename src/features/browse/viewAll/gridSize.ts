@@ -6,7 +6,7 @@ import {
 
 export const GRID_GAP = 16;
 
-export interface GridSize {
+interface GridSize {
   columns: number;
   /** Of one picture. */
   width: number;

@@ -2,7 +2,7 @@ import { MINUTE, SECOND } from '@/base/time/units';
 import type { ProgramModel } from '@/models/items';
 
 /** What is on now, and when to ask for it again. */
-export interface LivePrograms {
+interface LivePrograms {
   programs: ProgramModel[];
   isLoaded: boolean;
   nextLoadAt: number;

@@ -30,7 +30,7 @@ const DOUBLE_PRESS = 400;
 /** When a row last led to its page, here or in the list that led here. */
 let lastOpened = Number.NEGATIVE_INFINITY;
 
-export const LIST_HEADER_HEIGHT = 56;
+const LIST_HEADER_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   list: { marginBottom: 20 },

@@ -34,7 +34,7 @@ export interface FreshDetails {
 
 type PartnerOffer = Pick<FreshDetails, 'playouts' | 'entitlements'>;
 
-export interface DetailsRequest {
+interface DetailsRequest {
   item: ItemModel;
   viewer: Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>;
   /** An answer that is still good for as long as the programme runs will do. */

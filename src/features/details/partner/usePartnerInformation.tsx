@@ -9,7 +9,7 @@ import { type PartnerPress, usePartnerPress } from './usePartnerPress';
 import { showVoyoConsents } from './voyo/showVoyoConsents';
 import { VoyoUpsell } from './voyo/VoyoUpsell';
 
-export interface PartnerInformationRequest {
+interface PartnerInformationRequest {
   item: ItemModel;
   playouts?: Playouts;
 }

@@ -5,7 +5,7 @@ import { getPlatform } from './partnerItem';
 import { usePartnerPress } from './usePartnerPress';
 import { playVoyoFilm } from './voyo/playVoyoFilm';
 
-export interface PartnerPlayRequest {
+interface PartnerPlayRequest {
   item: ItemModel;
   /** Missing when they could not be fetched: the press asks for them again. */
   entitlements?: Entitlements;

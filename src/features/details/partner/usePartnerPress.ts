@@ -19,7 +19,7 @@ export interface PartnerPress {
   press: (step: PartnerStep) => void;
 }
 
-export type PartnerStep = (press: PartnerPress) => Promise<void>;
+type PartnerStep = (press: PartnerPress) => Promise<void>;
 
 /** Runs what a press leads to, one at a time, and tells when it fails. */
 export function usePartnerPress(onConsentsSaved: () => void) {

@@ -4,7 +4,7 @@ import { getDaySpan, getDayTime, isInSpan } from './geometry';
 import type { EpgGridProps } from './types';
 
 /** What the viewer looks at; it outlives a change of day and a turn of the phone. */
-export interface Viewed {
+interface Viewed {
   /** The topmost channel. */
   channelId?: number;
   /** As clocks show it, so that it stands for the same time on each day. */

@@ -62,7 +62,7 @@ export interface EpgTimelineTheme extends EpgGridTheme {
   currentTime: { line: ViewStyle; label: ViewStyle & { width: number }; labelText: TextStyle };
 }
 
-export interface EpgTabletTheme extends EpgTimelineTheme {
+interface EpgTabletTheme extends EpgTimelineTheme {
   datePicker: DatePickerTheme;
 }
 
@@ -97,7 +97,7 @@ export const getTimeStep = (now: number, { currentTimeUpdateInterval }: EpgGridT
 const fromAlphaFirst = (color: string) => `#${color.slice(3)}${color.slice(1, 3)}`;
 
 /** The densest phones are narrow for their number of pixels. */
-export const getLandscapeTitleSize = (pixelRatio: number) => (pixelRatio >= 4 ? 16 : 21);
+const getLandscapeTitleSize = (pixelRatio: number) => (pixelRatio >= 4 ? 16 : 21);
 
 const { regularFont, primaryTextColor, secondaryTextColor, primaryActiveColor } = Theme;
 const LOCKED = { color: '#7d7d7d' };

@@ -13,7 +13,7 @@ export interface GridPageEvent {
 }
 
 /** A page of channels that could not be loaded. */
-export interface GridFailure {
+interface GridFailure {
   message: string;
   /** Asks the failed page again. */
   onRetry: () => void;

@@ -2,7 +2,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Notice } from '@/ui';
 
-export interface NotificationDialogProps {
+interface NotificationDialogProps {
   text: string;
   onWatchPress: () => void;
   close: () => void;

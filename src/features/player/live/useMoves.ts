@@ -3,7 +3,7 @@ import type { ItemModel } from '@/models/items';
 import { useStoreApi } from '@/state/store';
 import type { useParentalGate } from './useParentalGate';
 
-export interface ChangeOptions {
+interface ChangeOptions {
   shouldRewindToStart?: boolean;
   /** The item has only been asked for again; its stream goes on. */
   isLiveRecording?: boolean;

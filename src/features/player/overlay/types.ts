@@ -11,7 +11,7 @@ import type { PlayerModalType, PlayerPanelProps } from '@/shared/player';
 // that time updates redraw only what they change.
 
 /** Whatever reads the player. It is null until the first stream has an engine. */
-export interface PlayerPart {
+interface PlayerPart {
   playerInstance: PlayerInstance | null;
   /** Missing in front of the first stream. */
   streamType?: StreamService;

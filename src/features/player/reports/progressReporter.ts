@@ -69,5 +69,3 @@ export function createProgressReporter(send: (event: ContinueWatchingEvent) => v
     onEnded: markWatched,
   };
 }
-
-export type ProgressReporter = ReturnType<typeof createProgressReporter>;

@@ -28,7 +28,7 @@ export const filterInvalidTextTracks = <Track extends { label?: string }>(
   tracks: readonly Track[] = [],
 ): Track[] => tracks.filter(({ label }) => label && !/\d/.test(label));
 
-export interface ProgramTimes {
+interface ProgramTimes {
   /** Epoch milliseconds. */
   start: number;
   end: number;

@@ -13,7 +13,7 @@ import type { PlayerSession } from '../session/types';
 import { useStreamEnd } from './useStreamEnd';
 import { useTimeshift } from './useTimeshift';
 
-export interface PlayerDataInputs {
+interface PlayerDataInputs {
   /** What the viewer wants to see; its stream may still be on the way. */
   item: ItemModel;
   session: PlayerSession;

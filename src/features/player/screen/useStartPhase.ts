@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, hideBars, lockToLandscape, lockToPortrait, showBars } from '@/base/device';
 
-export type StartPhase = 'INIT' | 'WAITING' | 'DONE';
+type StartPhase = 'INIT' | 'WAITING' | 'DONE';
 
 /** Once there is something to show, the device turns; until it has, the screen stays black. */
 export function useStartPhase(isReady: boolean, isMini: boolean): StartPhase {

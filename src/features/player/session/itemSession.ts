@@ -29,7 +29,7 @@ interface ItemSessionValue {
   modalDisplayed: boolean;
 }
 
-export interface ItemSessionSurroundings {
+interface ItemSessionSurroundings {
   api: Pick<Api, 'fetchStreamUrl' | 'fetchContinueWatching'>;
   getVideoProfile: () => string | undefined;
   isContinueWatchingEnabled: () => boolean;
@@ -229,5 +229,3 @@ export function createItemSession({
     },
   };
 }
-
-export type ItemSession = ReturnType<typeof createItemSession>;

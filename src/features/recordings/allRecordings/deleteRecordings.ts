@@ -19,7 +19,7 @@ export interface Deletable {
   title: string;
 }
 
-export interface SeriesToStop {
+interface SeriesToStop {
   seriesId: number | undefined;
   episodes: readonly Deletable[];
 }

@@ -36,7 +36,7 @@ export async function getRecordingData(
   return { items: appManager.connector.tv.groupSeries(merged), totalCount: total };
 }
 
-export interface LoadedRails {
+interface LoadedRails {
   rails: RecordingRail[];
   /** None of the rows was answered. */
   hasFailed: boolean;

@@ -10,11 +10,11 @@ interface RowBase {
   index: number;
   ids: readonly string[];
 }
-export interface RecordingRow extends RowBase {
+interface RecordingRow extends RowBase {
   item: RecordingModel;
   isEpisode: boolean;
 }
-export interface SeriesRow extends RowBase {
+interface SeriesRow extends RowBase {
   series: RecordingSeriesModel;
   isOpen: boolean;
 }

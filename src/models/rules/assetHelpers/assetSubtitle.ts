@@ -51,13 +51,13 @@ export function getRecordingsSubtitle(item: DescribedItem): string {
 const getSeriesSeasonSubtitle = (year: number | undefined, countText: string, rating: unknown) =>
   joinFacts([year, countText, typeof rating === 'number' && `${rating}+`]);
 
-export function getSeriesSubtitle(item: DescribedItem): string {
+function getSeriesSubtitle(item: DescribedItem): string {
   const record = getRecord(item);
   const count = getGrammarCountString(item.seasons?.length, seriesGrammarTranslationKeys);
   return getSeriesSeasonSubtitle(record.releaseYear, count, getParentalRating(record));
 }
 
-export function getSeasonSubtitle(item: DescribedItem): string {
+function getSeasonSubtitle(item: DescribedItem): string {
   const season: AssetRecord = item.season ?? {};
   const count = getGrammarCountString(item.episodes?.length, episodesGrammarTranslationKeys);
   return getSeriesSeasonSubtitle(season.releaseYear, count, getParentalRating(item.series));

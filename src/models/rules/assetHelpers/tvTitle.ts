@@ -10,7 +10,7 @@ export const TitleLengthEnum = Object.freeze({
   LONG: 'long',
 } as const);
 
-export type TitleLength = (typeof TitleLengthEnum)[keyof typeof TitleLengthEnum];
+type TitleLength = (typeof TitleLengthEnum)[keyof typeof TitleLengthEnum];
 
 interface TvTitleRecord {
   name?: string;
@@ -29,7 +29,7 @@ interface TvTitleRecord {
 }
 
 /** A programme or a recording; its `data` is read defensively. */
-export interface TvTitledItem {
+interface TvTitledItem {
   modelType?: string;
   locale?: string;
   data?: TvTitleRecord;

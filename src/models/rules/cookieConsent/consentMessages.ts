@@ -8,7 +8,7 @@ export interface ConsentSettings {
 
 type DataLayerEntry = Record<string, unknown>;
 
-export type ConsentMessage =
+type ConsentMessage =
   { evName: 'openIframe' | 'closeIframe' } | { evName: 'pushToDL'; dataLayer: DataLayerEntry };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

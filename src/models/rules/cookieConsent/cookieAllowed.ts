@@ -23,7 +23,7 @@ export const CookieTypes = Object.freeze({
   gemius: 'gemius',
 } as const);
 
-export type CookieType = (typeof CookieTypes)[keyof typeof CookieTypes];
+type CookieType = (typeof CookieTypes)[keyof typeof CookieTypes];
 
 const CONSENT_COOKIE = /(?:^| )corec=([^;]*)/;
 

@@ -1,6 +1,6 @@
 import { HOUR } from '@/base/time/units';
 
-export interface DateInterval {
+interface DateInterval {
   from: number;
   to: number;
 }

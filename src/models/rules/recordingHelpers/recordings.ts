@@ -21,7 +21,7 @@ export interface RecordedItem {
 }
 
 /** Which platforms are chosen. */
-export type PlatformFlags = Partial<Record<RecordingPlatform, boolean>>;
+type PlatformFlags = Partial<Record<RecordingPlatform, boolean>>;
 
 const LANGUAGE_CODES = new Map([
   ['cze', 'cs'],

@@ -10,7 +10,7 @@ import { RailHeader } from './RailHeader';
 import { getPictureSize } from './railSize';
 import { TileRow } from './TileRow';
 
-export interface CarouselProps {
+interface CarouselProps {
   items: readonly ItemModel[];
   title?: string;
   onItemPress?: (item: ItemModel) => void;

@@ -19,7 +19,7 @@ const DOCUMENT_RETRY_DELAY = 1000;
 const DOCUMENT_TIMEOUT = 10_000;
 
 /** The parts of the connector that resolving a row needs. */
-export interface MenusConnector extends PlaylistCaches {
+interface MenusConnector extends PlaylistCaches {
   readonly session: ConnectorSession;
   readonly home: HomeFetch;
 }

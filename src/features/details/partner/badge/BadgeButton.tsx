@@ -8,7 +8,7 @@ import { ActivityIndicator, ButtonWithChildren, Icon } from '@/ui';
 import { BadgeRing } from './BadgeRing';
 import { getBadgeRing, getTrialDaysLeft } from './badgeParameters';
 
-export interface BadgeButtonProps {
+interface BadgeButtonProps {
   /** "VOYO" or "CANALPLUS". */
   platform: string;
   playouts?: Playouts;

@@ -14,7 +14,7 @@ export function getTimeLeft(renewalDate: Playouts['renewalDate'], now: number) {
   };
 }
 
-export interface PackageTexts {
+interface PackageTexts {
   title: string;
   description: string;
   /** What more there is to order. */

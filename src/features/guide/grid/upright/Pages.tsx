@@ -5,7 +5,7 @@ import { Pager } from './Pager';
 import { PageTabs } from './PageTabs';
 
 /** How a page stands to the one on show. */
-export interface PageState {
+interface PageState {
   isCurrent: boolean;
   /** A page turn begins with each new value. */
   turn: number;

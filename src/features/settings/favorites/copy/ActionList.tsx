@@ -5,7 +5,7 @@ import { Theme } from '@/base/theme';
 import { IconComponent } from '@/kit/runtime/IconComponent';
 import { FadeView, hoverStyles, Icon, PressArea, useOpenList } from '@/ui';
 
-export interface ListedAction {
+interface ListedAction {
   title: string;
   iconName: string;
   onPress: () => void;

@@ -4,6 +4,7 @@ import type {
 } from '@react-navigation/material-top-tabs';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
+import { hasLessMotion } from '@/platform/motion';
 import { Background } from '../background/Background';
 import { TabBarBottom } from './TabBarBottom';
 import { topTabBarOptionsWeb } from './topTabStyles';
@@ -77,4 +78,9 @@ export const getMaterialTopBarOptions = (tabCount: number) =>
         tabBarPosition: topTabBarOptionsWeb.tabBarPosition,
         screenOptions: modifyTopBarOptions(webOptions, tabCount),
       }
-    : { screenOptions: modifyTopBarOptions(topTabBarOptions, tabCount) };
+    : {
+        screenOptions: modifyTopBarOptions(
+          { ...topTabBarOptions, animationEnabled: !hasLessMotion() },
+          tabCount,
+        ),
+      };

@@ -5,6 +5,7 @@ import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { useLessMotion } from '@/platform/motion';
 import { Background, DEFAULT_FAV_SETTINGS_TAB } from '@/ui';
 import { TabBarBottom } from '@/ui/topTabs';
 import { ChannelOrder } from './order/ChannelOrder';
@@ -83,6 +84,7 @@ const commonOptions = { labelStyle: styles.label };
 export function FavoriteSettingsTabs({ isDeviceIPTV = false }: { isDeviceIPTV?: boolean }) {
   const [index, setIndex] = useState(0);
   const [isRowHeld, setRowHeld] = useState(false);
+  const isCalm = useLessMotion();
   const tabs = listTabs(isDeviceIPTV);
   return (
     <TabView
@@ -90,7 +92,7 @@ export function FavoriteSettingsTabs({ isDeviceIPTV = false }: { isDeviceIPTV?: 
       onIndexChange={setIndex}
       commonOptions={commonOptions}
       swipeEnabled={!Device.isWeb && !isRowHeld}
-      animationEnabled={!Device.isWeb}
+      animationEnabled={!Device.isWeb && !isCalm}
       renderTabBar={Device.isWeb ? drawWebBar : drawBar}
       renderScene={({ route }) => {
         const Page = PAGES[route.key];

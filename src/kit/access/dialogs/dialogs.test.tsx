@@ -42,6 +42,7 @@ const NOT_SUBSCRIBED: BlockItem = {
 test.each([
   [TYPE.ACCESS, '', 'Sign in', SIGN_IN_TEXT, 'Sign in', SIGN_IN],
   ['of its own', undefined, 'Sign in', SIGN_IN_TEXT, 'Sign in', SIGN_IN],
+  ['constructor', undefined, 'Sign in', SIGN_IN_TEXT, 'Sign in', SIGN_IN],
   [
     TYPE.ACCOUNT,
     NOT_SUBSCRIBED,

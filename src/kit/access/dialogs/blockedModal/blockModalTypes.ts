@@ -11,15 +11,15 @@ export const BlockModalTypes = {
 export type BlockModalType = (typeof BlockModalTypes)[keyof typeof BlockModalTypes] | (string & {});
 
 /** Blocks that the viewer can do nothing about, with the code of their texts. */
-const FINAL_BLOCK_CODES: Record<string, string> = {
-  [BlockModalTypes.GEOBLOCK]: 'E05',
-  [BlockModalTypes.CONCURRENCY]: 'E08',
-  [BlockModalTypes.MVPD_PROTECTION_LEVEL_FULL]: 'E09',
-};
+const FINAL_BLOCK_CODES = new Map<BlockModalType, string>([
+  [BlockModalTypes.GEOBLOCK, 'E05'],
+  [BlockModalTypes.CONCURRENCY, 'E08'],
+  [BlockModalTypes.MVPD_PROTECTION_LEVEL_FULL, 'E09'],
+]);
 
 const SIGN_IN_CODE = 'E02';
 
 export const describeBlock = (type: BlockModalType) => ({
-  errorCode: FINAL_BLOCK_CODES[type] ?? SIGN_IN_CODE,
-  hasAction: !(type in FINAL_BLOCK_CODES),
+  errorCode: FINAL_BLOCK_CODES.get(type) ?? SIGN_IN_CODE,
+  hasAction: !FINAL_BLOCK_CODES.has(type),
 });

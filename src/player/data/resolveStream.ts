@@ -38,7 +38,7 @@ function findStream(asset: Asset, findPreparer: () => PrepareStream): unknown {
   if (!stream || asset.editionId) return findPreparer();
   if (typeof stream !== 'string') return typeof stream === 'function' ? stream : undefined;
   const type: string = asset.type;
-  return { url: stream, mimeType: type in FORMATS ? FORMATS[type] : type, drm };
+  return { url: stream, mimeType: Object.hasOwn(FORMATS, type) ? FORMATS[type] : type, drm };
 }
 
 function getMetadata({ title, subtitle, startsAt, endsAt }: Asset): SourceMetadata {

@@ -55,7 +55,7 @@ async function load(language: string): Promise<void> {
 /** Brings the names of all languages in that of the viewer; until then their codes stand in. */
 export function loadLanguageNames(): Promise<void> {
   const [spoken = ''] = (i18next.language ?? '').split('-');
-  const language = spoken in TABLES ? spoken : FALLBACK;
+  const language = Object.hasOwn(TABLES, spoken) ? spoken : FALLBACK;
   const known = loading.get(language) ?? load(language);
   loading.set(language, known);
   return known;

@@ -173,6 +173,19 @@ for (const face of FACES) {
   });
 }
 
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('the first tap on a button counts while the keyboard is open', async ({ start }) => {
+    const page = await start('phone', {}, '/Login');
+    await page.getByTestId('username_input').fill('viewer');
+    await page.getByTestId('password_input').fill('viewer-pass');
+    await expect(page.locator('#screen_keyboard')).toBeVisible();
+    await page.getByTestId('login_button').tap();
+    await expect(page).toHaveURL(/\/home\?/);
+  });
+});
+
 test('a suspended account is told so, and leaves no error behind', async ({ start }) => {
   const page = await start('web', {}, '/Login');
   await signIn(page, 'suspended');

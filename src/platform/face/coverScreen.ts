@@ -79,10 +79,11 @@ function followFocus(viewport: VisualViewport, { open, close }: StandIns['screen
   document.addEventListener('focusout', followLater);
   viewport.addEventListener('resize', followLater);
   const press = (event: Event) => {
-    isPressed = event.type === 'pointerdown';
+    isPressed = event.type.endsWith('down');
     if (!isPressed) followLater();
   };
-  for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
+  // After a finger's own events browsers play those of a mouse, and only these move the focus.
+  for (const type of ['pointerdown', 'pointerup', 'pointercancel', 'mousedown', 'mouseup']) {
     window.addEventListener(type, press, true);
   }
   // A press on the keyboard leaves the focus where it is.

@@ -10,7 +10,9 @@ test('search finds by a part of the title, and after a failure with another try'
   start,
   demo,
 }) => {
-  const page = await start('phone', { login: 'viewer' });
+  // A section with tabs.
+  const page = await start('phone', { login: 'viewer' }, '/videostore');
+  await expect(visible(page, 'top_promo')).toBeVisible();
   await visible(page, 'search_button').click();
   const box = visible(page, 'search_input');
   await expect(box).toBeFocused();

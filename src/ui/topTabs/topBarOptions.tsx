@@ -70,15 +70,20 @@ const webTabBar = ({ state, descriptors, jumpTo }: MaterialTopTabBarProps) => (
   />
 );
 
+/** Tabs under another page would close the keyboard that it has just opened. */
+const keyboardDismissMode = 'none' as const;
+
 /** Inputs of a navigator with that many tabs. */
 export const getMaterialTopBarOptions = (tabCount: number) =>
   Device.isWeb
     ? {
+        keyboardDismissMode,
         tabBar: webTabBar,
         tabBarPosition: topTabBarOptionsWeb.tabBarPosition,
         screenOptions: modifyTopBarOptions(webOptions, tabCount),
       }
     : {
+        keyboardDismissMode,
         screenOptions: modifyTopBarOptions(
           { ...topTabBarOptions, animationEnabled: !hasLessMotion() },
           tabCount,

@@ -48,10 +48,7 @@ test('live television leads to the next channel, to the beginning of its program
   await pressControl(page, 'Restart');
   await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
   await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
-  await page.evaluate(() => {
-    const { developmentPlayer } = globalThis as unknown as { developmentPlayer: PlayerInstance };
-    developmentPlayer.forward(24 * 60 * 60 * 1000);
-  });
+  await pressControl(page, 'Go to live');
   await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
 });
 

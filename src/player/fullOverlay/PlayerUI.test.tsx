@@ -7,8 +7,11 @@ import { fakes } from '@/platform/testing';
 import type { FakeStream } from '../core/drivers/fake/fakeDriver';
 import { setUpPlayer } from '../core/testing';
 import { createEpgData } from '../data/epgData';
+import { SeekingContainer } from '../timeline/bar/barParts';
+import * as livePlace from './footer/useLivePlace';
 import { PlayerUI } from './PlayerUI';
 import type { PlayerUIProps } from './RegularUI';
+import * as streamParts from './useStreamParts';
 
 const EVENING = new Date(2024, 4, 6, 20).getTime();
 const FILM: FakeStream = { duration: 40 * MINUTE, seekable: { start: 0, end: 40 * MINUTE } };
@@ -152,6 +155,41 @@ test('live: to the beginning from the edge, and back to the edge', async () => {
   press('Go to live');
   await wait(SECOND);
   expect(player.isOnLiveEdge()).toBe(true);
+});
+
+test('a programme on air that plays from its beginning: past its end, where the present is', async () => {
+  const leave = jest.fn();
+  const { player, wait } = await show({ growing: true, seekable: { start: 0, end: HOUR } });
+  player.addEventListener('seekingoutofdvr', leave);
+  press('Go to live');
+  await wait(SECOND);
+  const { time, seekableRange } = leave.mock.calls[0][0];
+  expect(time).toBeGreaterThan(seekableRange.end);
+});
+
+test('neither the position nor a drag on the seek bar redraws what stands around the bar', async () => {
+  const overlay = jest.spyOn(streamParts, 'useStreamParts');
+  const footer = jest.spyOn(livePlace, 'useLivePlace');
+  const countDrawings = () => [overlay.mock.calls.length, footer.mock.calls.length];
+  const { player, wait } = await show(FILM);
+  await wait(SECOND);
+  const positions = jest.fn();
+  player.addEventListener('timeupdate', positions);
+  const playing = countDrawings();
+  await wait(3 * SECOND);
+  expect(positions.mock.calls.length).toBeGreaterThan(10);
+  expect(countDrawings()).toEqual(playing);
+
+  const touch = (pageX: number) => ({ nativeEvent: { pageX, locationX: pageX } });
+  const bar = screen.UNSAFE_getByType(SeekingContainer);
+  fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 100 } } });
+  fireEvent(bar, 'responderGrant', touch(10));
+  const dragging = countDrawings();
+  expect(dragging).not.toEqual(playing);
+  for (let place = 11; place < 60; place += 1) fireEvent(bar, 'responderMove', touch(place));
+  expect(countDrawings()).toEqual(dragging);
+  fireEvent(bar, 'responderRelease', touch(60));
+  expect(player.currentTime).toBeGreaterThan(20 * MINUTE);
 });
 
 test('who left at the live edge comes back to it; a blocked stream stays where it is', async () => {

@@ -63,6 +63,7 @@ function readStream(player: PlayerInstance | null | undefined) {
   const { programStart = 0, programEnd = 0 } = player?.getMetadata() ?? {};
   return {
     isLive: player?.live ?? false,
+    isOnAir: player?.live || player?.growing || false,
     isLoaded: player?.isMetadataLoaded ?? false,
     hasWindow: end - start >= PURE_LIVE_DVR,
     programStart,
@@ -181,7 +182,7 @@ export function PlayerFooter({
             {t('player.miniEpg.allRelated')}
           </ModalTriggeringButton>
         ) : null}
-        {!isStill && stream.isLive && stream.isLoaded ? (
+        {!isStill && stream.isOnAir && stream.isLoaded ? (
           <LiveButton
             playerInstance={playerInstance}
             styles={labelled}

@@ -19,7 +19,9 @@ export function useLivePlace(player: PlayerInstance, range: TimeRange, isBlocked
 
   const goToLive = () => {
     dispatch?.(absoluteSeek(DVR_POINTS.END));
-    player.seek(0, SeekType.TIMESHIFT);
+    // The archive of what is on air has no present of its own: past its end the application opens it.
+    if (player.growing) player.seek(player.seekableRange.end + 1, SeekType.CURRENT_TIME);
+    else player.seek(0, SeekType.TIMESHIFT);
   };
   const restart = () => {
     dispatch?.(absoluteSeek(DVR_POINTS.START));

@@ -77,6 +77,25 @@ test('from a rail to the page of a film, into the player and back again', async 
   await expect(page.getByText('On now')).toBeVisible();
 });
 
+test('the page of a film keeps its title beside the way back while it scrolls', async ({
+  openApp,
+}) => {
+  const page = await openApp('phone', '/?kit');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await tile(page, 'films', 1).click();
+  const title = page.getByText('The Clockmaker’s Silence', { exact: true }).last();
+  await expect(title).toBeInViewport();
+  await page.getByText('Cast and crew').scrollIntoViewIfNeeded();
+  await page.mouse.move(420, 200);
+  await page.mouse.wheel(0, 400);
+  const middleOf = async (shown: Locator) => {
+    const { y = 0, height = 0 } = (await shown.boundingBox()) ?? {};
+    return y + height / 2;
+  };
+  const back = await middleOf(button(page, 'Back').last());
+  await expect.poll(async () => Math.abs((await middleOf(title)) - back)).toBeLessThan(4);
+});
+
 test('an adult film opens with the PIN only, and its tile shows itself afterwards', async ({
   openApp,
 }) => {

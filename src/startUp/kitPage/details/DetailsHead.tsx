@@ -15,6 +15,9 @@ import { getPlayText, getTimeText } from './availability';
 const OVERLAP = 120;
 const LINES = 2;
 
+/** Where on the page its title begins. */
+export const getTitlePlace = (): number => getHeroHeight() - OVERLAP;
+
 const styles = StyleSheet.create({
   texts: { marginTop: -OVERLAP, gap: 12 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginVertical: 4 },

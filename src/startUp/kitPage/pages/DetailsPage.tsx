@@ -1,25 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { useContentData } from '@/kit/clients/dataClients';
 import { usePlatformRoute } from '@/kit/clients/kitNavigation';
 import { QUERY_KEYS } from '@/kit/constants/queryKeys';
 import type { Asset } from '@/kit/guards/asset';
-import { SafeAreaView, View } from '@/kit/primitives';
+import { View } from '@/kit/primitives';
 import { useTheme } from '@/kit/theme';
-import { DetailsHead } from '../details/DetailsHead';
+import { useInsets } from '@/platform/safeArea/useInsets';
+import { DetailsHead, getTitlePlace } from '../details/DetailsHead';
+import { DetailsHeader, HEADER_HEIGHT } from '../details/DetailsHeader';
 import { DetailsTabs } from '../details/DetailsTabs';
 import { NotLoaded } from '../parts/NotLoaded';
-import { BackButton } from '../parts/PageHeader';
-import { getInset, getPageStyles } from '../parts/pageStyles';
+import { getPageStyles } from '../parts/pageStyles';
 import { useLock } from '../state/useLock';
-
-const ICON_RIM = 8;
-
-const styles = StyleSheet.create({
-  back: { position: 'absolute', top: 8 },
-  // The arrow can be seen over any picture.
-  ground: { borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-});
 
 /** The page about one title. Its tile brings most of the record, so that it stands at once. */
 export function DetailsPage() {
@@ -33,21 +27,24 @@ export function DetailsPage() {
   });
   const asset = data ?? (given.title ? given : undefined);
   const { isOpen } = useLock(asset);
+  const headerEnd = useInsets().top + HEADER_HEIGHT;
+  const [isTitleCovered, setTitleCovered] = useState(false);
   return (
     <View style={sheet.page}>
       {isError && !asset ? <NotLoaded onRetry={() => void refetch()} /> : null}
       {asset && isOpen ? (
-        <ScrollView>
+        <ScrollView
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) =>
+            setTitleCovered(nativeEvent.contentOffset.y + headerEnd > getTitlePlace())
+          }
+        >
           <DetailsHead asset={asset} />
           <DetailsTabs asset={asset} />
           <View style={sheet.end} />
         </ScrollView>
       ) : null}
-      <SafeAreaView style={[styles.back, { left: getInset() - ICON_RIM }]} edges={['top']}>
-        <View style={styles.ground}>
-          <BackButton />
-        </View>
-      </SafeAreaView>
+      <DetailsHeader title={isOpen && isTitleCovered ? asset?.title : undefined} />
     </View>
   );
 }

@@ -14,6 +14,8 @@ import { getInset, getPageStyles, isNarrow } from './pageStyles';
 
 const LARGEST = 620;
 const PART_OF_WINDOW = 0.62;
+/** How far up the texts over the picture reach, and with them the darker part of its shade. */
+const SHADE = 190;
 
 /** The first row of tiles looks out below it. */
 export const getHeroHeight = (): number =>
@@ -28,6 +30,7 @@ const styles = StyleSheet.create({
 export function TitlePicture({ asset, height }: { asset: Asset; height: number }) {
   const { color } = readTheme(useTheme().theme);
   const ground = color.background1;
+  const middle = Math.min(0.7, Math.max(0.2, 1 - SHADE / height));
   return (
     <View style={{ height }}>
       <Image
@@ -36,7 +39,7 @@ export function TitlePicture({ asset, height }: { asset: Asset; height: number }
       />
       <LinearGradient
         colors={[withAlpha(ground, 0), withAlpha(ground, 0.7), ground]}
-        locations={[0.2, 0.7, 1]}
+        locations={[0.3 * middle, middle, 1]}
         style={StyleSheet.absoluteFill}
       />
     </View>

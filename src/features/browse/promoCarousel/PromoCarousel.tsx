@@ -77,7 +77,7 @@ function Slides({
   const side = (window.width - width) / 2;
   const interval = width + GAP;
   const track = useSlideTrack(items.length, interval);
-  const touches = useAutoAdvance(track.snapToNext);
+  const { touches, drags } = useAutoAdvance(track.snapToNext);
 
   const hasSeveral = items.length > 1;
   const reach = hasSeveral ? NEIGHBOURS : 0;
@@ -110,6 +110,7 @@ function Slides({
     >
       <ScrollView
         {...track.props}
+        {...drags}
         testID="top_promo_carousel"
         horizontal
         decelerationRate="fast"

@@ -12,7 +12,7 @@ const isActive = () => appState.getCurrent() === 'active';
 
 /**
  * Calls `advance` again and again while somebody may be looking. Gives what tells about the viewer's
- * finger, under which nothing moves by itself.
+ * finger, under which nothing moves by itself: for the view around the slides and for their track.
  */
 export function useAutoAdvance(advance: () => void) {
   const isPageShown = useIsFocused();
@@ -37,5 +37,9 @@ export function useAutoAdvance(advance: () => void) {
   const release = () => {
     isHeld.current = false;
   };
-  return { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release };
+  return {
+    touches: { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release },
+    // Android cancels the touch as soon as it scrolls.
+    drags: { onScrollBeginDrag: hold, onScrollEndDrag: release },
+  };
 }

@@ -93,11 +93,11 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const wheel = { yDistance: -15_000, source: 'mouse', watched: GRID } as const;
+  const wheel = { yDistance: -15_000, watched: GRID };
   const unseen = await measureScroll(page, session, wheel);
-  console.log(`By wheel, past logos not seen before: ${describeScroll(unseen)}`);
+  console.log(`Past logos not seen before: ${describeScroll(unseen)}`);
   await page.getByRole('grid').evaluate((element) => element.scroll({ top: 0 }));
-  const down = await measureScroll(page, session, { yDistance: -15_000, watched: GRID });
+  const down = await measureScroll(page, session, wheel);
   console.log(`Through the channels: ${describeScroll(down)} (limit 400)`);
   await page.getByRole('grid').evaluate((element) => element.scroll({ left: 0 }));
   const across = await measureScroll(page, session, { xDistance: -12_000, watched: GRID });

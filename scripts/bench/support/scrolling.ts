@@ -15,25 +15,28 @@ interface FrameReport {
 interface Scroll {
   xDistance?: number;
   yDistance?: number;
-  /** Where the finger is; the middle of the window when missing. */
+  /** Where the pointer is; the middle of the window when missing. */
   at?: { x: number; y: number };
-  /** Of the gesture; a finger when missing. */
-  source?: 'mouse' | 'touch';
   /** Whose elements are counted. */
   watched: string;
 }
 
-/** Scrolls as a finger or a wheel would, on the browser's own track, and watches what the page makes of it. */
+/**
+ * Scrolls as a wheel would, and watches what the page makes of it. The browser's played fingers move
+ * nothing here.
+ */
 export async function measureScroll(
   page: Page,
   session: CDPSession,
-  { watched, at, source = 'touch', ...distance }: Scroll,
+  { watched, at, ...distance }: Scroll,
 ): Promise<FrameReport> {
   const watch = page.evaluate(
     ([duration, limit, selector]) =>
-      new Promise<FrameReport>((resolve) => {
+      new Promise<FrameReport>((resolve, reject) => {
         const area = document.querySelector(selector);
         const report = { frames: 0, late: 0, longest: 0, mostNodes: 0 };
+        let hasMoved = false;
+        document.addEventListener('scroll', () => (hasMoved = true), { capture: true, once: true });
         const begin = performance.now();
         let last = begin;
         const look = (now: number) => {
@@ -44,7 +47,8 @@ export async function measureScroll(
           report.longest = Math.max(report.longest, interval);
           report.mostNodes = Math.max(report.mostNodes, area?.querySelectorAll('*').length ?? 0);
           if (now - begin < duration) requestAnimationFrame(look);
-          else resolve(report);
+          else if (hasMoved) resolve(report);
+          else reject(new Error('Nothing has scrolled'));
         };
         requestAnimationFrame(look);
       }),
@@ -57,7 +61,7 @@ export async function measureScroll(
     y: at?.y ?? height / 2,
     ...distance,
     speed: Math.round((length / SCROLL_MS) * 1000),
-    gestureSourceType: source,
+    gestureSourceType: 'mouse',
     preventFling: true,
   });
   return watch;

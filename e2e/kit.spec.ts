@@ -162,6 +162,26 @@ test('the way back out of a question leads out of its page, and from signing in 
   await expect(page.getByRole('heading', { name: 'The Velvet Room' })).toBeVisible();
 });
 
+test('the browser leads back from signing in to its setting, to the settings and out of them', async ({
+  openApp,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await openSetting(page, 'Account');
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await button(page, 'Sign in').click();
+  await expect(page.getByLabel('Password')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel('Password')).toHaveCount(0);
+  await expect(button(page, 'Sign in')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Sign in')).toBeHidden();
+  await expect(button(page, 'Account')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Account')).toHaveCount(0);
+  await expect(page.getByText('On now')).toBeVisible();
+});
+
 test('a pay-TV provider lets its customers watch, but for what they have not ordered', async ({
   openApp,
 }) => {

@@ -41,12 +41,45 @@ test('a step that was given up leaves the next one to the pages', async () => {
   await pageHistory.whenFree();
   release();
   await pageHistory.whenFree();
-  expect(history.state).toEqual({ id: 'other' });
+  expect(history.state).toMatchObject({ id: 'other', heldSteps: 0 });
   history.back();
   await until(() => pageSteps.mock.calls.length > 0);
   expect(history.state).toEqual({ id: 'page' });
   expect(pageSteps).toHaveBeenCalledTimes(1);
   expect(onBack).not.toHaveBeenCalled();
+});
+
+test('steps are left one after the other, below other pages too', async () => {
+  history.pushState({ id: 'settings' }, '', '/settings');
+  const left: string[] = [];
+  let isCovered = false;
+  const hold = (name: string) =>
+    pageHistory.holdBack(() => left.push(name), { isCovered: () => isCovered });
+  const releaseDetail = hold('detail');
+  hold('dialog');
+  history.back();
+  await until(() => left.length === 1);
+
+  isCovered = true;
+  history.pushState({ id: 'cover' }, '', '/cover');
+  history.back();
+  await until(() => pageSteps.mock.calls.length > 0);
+  // As the navigation library does with the entry of a page that comes back.
+  history.replaceState({ id: 'settings' }, '');
+  isCovered = false;
+  expect(left).toEqual(['dialog']);
+
+  // Given up from below, a step leaves the one above it in force.
+  hold('another dialog');
+  releaseDetail();
+  await pageHistory.whenFree();
+  history.back();
+  await until(() => left.length === 2);
+  expect(left).toEqual(['dialog', 'another dialog']);
+  expect(pageSteps).toHaveBeenCalledTimes(1);
+  history.back();
+  await until(() => pageSteps.mock.calls.length > 1);
+  expect(history.state).toEqual({ id: 'page' });
 });
 
 describe('a held step that nobody holds any more leads back to its page', () => {
@@ -58,16 +91,17 @@ describe('a held step that nobody holds any more leads back to its page', () => 
     history.back();
     await until(() => onBack.mock.calls.length > 0);
     release();
-    const stepBack = jest.spyOn(history, 'back');
+    const stepBack = jest.spyOn(history, 'go');
     history.forward();
     await until(() => stepBack.mock.calls.length > 0);
     await pageHistory.whenFree();
-    expect(history.state).toEqual({ id: 'other' });
+    expect(history.state).toMatchObject({ id: 'other', heldSteps: 0 });
     expect(pageSteps).not.toHaveBeenCalled();
   });
 
   test('when it is loaded anew', async () => {
-    history.pushState({ id: 'other', isHeldStep: true }, '');
+    history.pushState({ id: 'other', heldSteps: 1 }, '');
+    history.pushState({ id: 'other', heldSteps: 2 }, '');
     let reloaded = pageHistory;
     jest.isolateModules(() => {
       reloaded = require('.').pageHistory;

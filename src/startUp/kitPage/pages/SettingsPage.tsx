@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
@@ -7,6 +7,7 @@ import { KitMasterDetail } from '@/kit/controls/masterDetail/KitMasterDetail';
 import type { DetailInputs, MasterDetailOption } from '@/kit/controls/masterDetail/types';
 import { Icon, Interactable, Text, View } from '@/kit/primitives';
 import { readTheme, useTheme } from '@/kit/theme';
+import { pageHistory } from '@/platform/pageHistory';
 import { useBackKey } from '@/ui';
 import { InForce } from '../InForce';
 import { PageHeader } from '../parts/PageHeader';
@@ -30,11 +31,16 @@ interface DetailProps extends DetailInputs<MasterDetailOption> {
   contents: Contents;
 }
 
-/** The back key and the swipe of phones lead from the detail to the list, and not out of the settings. */
+/** Every way back leads from the detail to the list, and not out of the settings. */
 function useWayBack({ isDetailOpened, onBack }: DetailProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   useBackKey(() => onBack?.(), isDetailOpened && isFocused);
+  const close = useEffectEvent(() => onBack?.());
+  useEffect(() => {
+    if (!isDetailOpened) return undefined;
+    return pageHistory.holdBack(() => close(), { isCovered: () => !navigation.isFocused() });
+  }, [navigation, isDetailOpened]);
   useLayoutEffect(() => {
     navigation.setOptions({ gestureEnabled: !isDetailOpened } as object);
   }, [navigation, isDetailOpened]);

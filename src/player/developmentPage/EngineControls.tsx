@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { formTimeString } from '@/base/time/digits';
 import { Text } from '@/kit/primitives/Text';
 import { View } from '@/kit/primitives/View';
+import { adjustPlayer } from '../core/adjustPlayer';
 import { SeekType } from '../core/constants';
 import type { PlayerInstance } from '../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../core/types';
@@ -56,7 +57,7 @@ export function EngineControls({ player }: { player: PlayerInstance }) {
   const { isAdBreakActive, canSkipAd } = useAdsData(player);
 
   const actions: Record<string, () => void> = {
-    [shown.paused ? 'Play' : 'Pause']: () => (shown.paused ? player.play() : player.pause()),
+    ...(shown.paused ? { Play: () => player.play() } : { Pause: () => player.pause() }),
     '−10 s': () => player.backward(STEP),
     '+10 s': () => player.forward(STEP),
     'Live edge': () => player.seek(0, SeekType.TIMESHIFT),
@@ -75,25 +76,25 @@ export function EngineControls({ player }: { player: PlayerInstance }) {
         title="Subtitles"
         names={shown.textTracks.map(nameOf)}
         chosen={shown.textTrack ? nameOf(shown.textTrack) : undefined}
-        onChoose={(_, index) => {
-          player.textTrack = shown.textTracks[index] ?? null;
-        }}
+        onChoose={(_, index) =>
+          adjustPlayer(player, { textTrack: shown.textTracks[index] ?? null })
+        }
       />
       <Choices
         title="Audio"
         names={shown.audioTracks.map(nameOf)}
         chosen={shown.audioTrack?.label}
-        onChoose={(_, index) => {
-          player.audioTrack = shown.audioTracks[index] ?? null;
-        }}
+        onChoose={(_, index) =>
+          adjustPlayer(player, { audioTrack: shown.audioTracks[index] ?? null })
+        }
       />
       <Choices
         title="Quality"
         names={['Automatic', ...shown.videoTracks.map(nameOf)]}
         chosen={shown.videoTrack?.label ?? 'Automatic'}
-        onChoose={(_, index) => {
-          player.videoTrack = shown.videoTracks[index - 1] ?? null;
-        }}
+        onChoose={(_, index) =>
+          adjustPlayer(player, { videoTrack: shown.videoTracks[index - 1] ?? null })
+        }
       />
     </View>
   );

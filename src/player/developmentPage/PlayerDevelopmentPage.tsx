@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
   message: { color: '#ff9aa8', fontSize: 14 },
 });
 
+const findStream = async (name: string) => (await DEMO_STREAMS[name]?.()) ?? null;
+
 /** Plays each kind of stream with the parts of the player, for those who build it. */
 export default function PlayerDevelopmentPage() {
   const [engine, setEngine] = useState<EngineName>('Video');
@@ -49,7 +51,7 @@ export default function PlayerDevelopmentPage() {
     setName(next);
     setMessage('');
     try {
-      setStream((await DEMO_STREAMS[next]?.()) ?? null);
+      setStream(await findStream(next));
     } catch (error) {
       setMessage(String(error));
     }

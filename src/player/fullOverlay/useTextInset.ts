@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useInsets } from '@/platform/safeArea/useInsets';
+import { adjustPlayer } from '../core/adjustPlayer';
 import type { PlayerInstance } from '../core/playerInstance';
 import { FOOTER_HEIGHT } from './shell/layers';
 
@@ -7,6 +8,6 @@ import { FOOTER_HEIGHT } from './shell/layers';
 export function useTextInset(player: PlayerInstance, isFooterShown: boolean): void {
   const { bottom } = useInsets();
   useEffect(() => {
-    player.textInset = isFooterShown ? FOOTER_HEIGHT + bottom : 0;
+    adjustPlayer(player, { textInset: isFooterShown ? FOOTER_HEIGHT + bottom : 0 });
   }, [player, isFooterShown, bottom]);
 }

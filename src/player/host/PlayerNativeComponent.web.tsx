@@ -50,11 +50,9 @@ export function PlayerNativeComponent(props: PlayerNativeProps<ShakaSurface>) {
         poster: source?.posters?.[0]?.url,
         style: VIDEO_STYLE,
       })}
-      {createElement(
-        'div',
-        { style: PICTURE_STYLE },
-        createElement('div', { ref: text, style: TEXT_STYLE }),
-      )}
+      <div style={PICTURE_STYLE}>
+        <div ref={text} style={TEXT_STYLE} />
+      </div>
     </View>
   );
 }

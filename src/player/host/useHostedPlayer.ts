@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createRef, useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '@/platform/appState';
 import type { SeekType } from '../core/constants';
 import type { PlayerSurface } from '../core/drivers/surface';
@@ -36,7 +36,8 @@ export function useHostedPlayer({
   onStop,
   onReturn,
 }: HostedPlayerInputs) {
-  const view = useRef<PlayerSurface>(null);
+  // The player is made while drawing and keeps it for later, which no ref of the hook's own allows.
+  const [view] = useState(() => createRef<PlayerSurface>());
   const [lifecycle] = useState(() => new HostLifecycle(view));
   const [player, setPlayer] = useState<PlayerInstance | null>(null);
   const [isCasting, setIsCasting] = useState(false);

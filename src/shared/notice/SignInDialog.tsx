@@ -14,15 +14,12 @@ interface SignInDialogProps extends Pick<ConfirmationModalProps, 'mode'> {
 const getNavigation = () => NavigationService.getAppNavigationInstance();
 
 /** The item is for signed-in viewers only. */
-export function SignInDialog({
-  item,
-  close,
-  leaveFor = (open) => {
+export function SignInDialog({ item, close, leaveFor, mode }: SignInDialogProps) {
+  const closeFor = (open: () => void) => {
     close();
     open();
-  },
-  mode,
-}: SignInDialogProps) {
+  };
+  const leave = leaveFor ?? closeFor;
   const showItem = () => getNavigation()?.navigate('Details', { item });
   return (
     <ConfirmationModal
@@ -32,7 +29,7 @@ export function SignInDialog({
       confirmLabel={t('COMMON.LOGIN')}
       cancelLabel={t('COMMON.CANCEL')}
       onConfirm={() =>
-        leaveFor(() => getNavigation()?.navigate('Login', { onLoginSuccessCallback: showItem }))
+        leave(() => getNavigation()?.navigate('Login', { onLoginSuccessCallback: showItem }))
       }
       onCancel={close}
       mode={mode}

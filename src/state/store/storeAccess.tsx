@@ -3,6 +3,7 @@ import { type StoreApi, useStore } from 'zustand';
 import { shallow } from 'zustand/shallow';
 
 const ignore = () => {};
+const selectAll = (value: unknown) => value;
 
 /** The same first values, with operations that do nothing. */
 function makeInert<Value extends object>(store: StoreApi<Value>): StoreApi<Value> {
@@ -43,7 +44,7 @@ export const createStoreContext = <Value extends object>(store: StoreApi<Value>)
 /** Without a selector any change redraws the caller, with one only a change of what it selects. */
 export function useSelected<Value extends object>(
   StoreContext: StoreContextOf<Value>,
-  select: (value: Value) => unknown = (value) => value,
+  select: (value: Value) => unknown = selectAll,
 ): unknown {
   const [remember] = useState(makeMemory);
   return useStore(useContext(StoreContext), (state) => remember(select(state), state));

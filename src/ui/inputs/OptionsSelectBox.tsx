@@ -60,11 +60,9 @@ export function OptionsSelectBox<Id extends string | number>({
     const answer = onChange(id);
     if (!(answer instanceof Promise)) return;
     setAwaited(id);
-    try {
-      await answer;
-    } finally {
+    await answer.finally(() => {
       if (press === lastPress.current) setAwaited(null);
-    }
+    });
   }
   return (
     <View testID={testID} accessibilityRole="radiogroup" accessibilityLabel={heading}>

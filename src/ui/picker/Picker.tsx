@@ -1,4 +1,4 @@
-import { Children, type ComponentRef, type ReactNode, use, useRef, useState } from 'react';
+import { Children, type ComponentRef, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getDeviceSize } from '@/base/device';
@@ -47,7 +47,8 @@ export function Picker({
   renderItem,
   children,
 }: PickerProps) {
-  const trigger = useRef<ComponentRef<typeof View>>(null);
+  // No ref: the parts are made while drawing, and what they are given may not read one.
+  const [trigger, setTrigger] = useState<ComponentRef<typeof View> | null>(null);
   const [layout, setLayout] = useState<TriggerLayout | null>(null);
 
   const frame = use(SafeAreaFrameContext);
@@ -55,7 +56,7 @@ export function Picker({
   function open() {
     // Android leaves its bars out of the window's size, and menus lie on the whole screen.
     const { width, height } = frame?.height ? frame : getDeviceSize();
-    trigger.current?.measure((_x, _y, measuredWidth, buttonHeight, pageX, pageY) => {
+    trigger?.measure((_x, _y, measuredWidth, buttonHeight, pageX, pageY) => {
       setLayout({
         width,
         height,
@@ -103,7 +104,7 @@ export function Picker({
     );
   }
   return (
-    <View ref={trigger} collapsable={false} style={[styles.trigger, { width: buttonWidth }]}>
+    <View ref={setTrigger} collapsable={false} style={[styles.trigger, { width: buttonWidth }]}>
       {createButtonComponent(parts, label, setOpen)}
       {layout ? drawMenu(layout) : null}
     </View>

@@ -55,11 +55,10 @@ export function LabeledSwitch({
   async function flip() {
     const press = ++lastPress.current;
     setAwaited(!position);
-    try {
-      await onValueChange?.(!position);
-    } finally {
+    const save = async () => onValueChange?.(!position);
+    await save().finally(() => {
       if (press === lastPress.current) setAwaited(null);
-    }
+    });
   }
   return (
     <View style={styles.block}>

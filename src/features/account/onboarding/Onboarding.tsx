@@ -4,7 +4,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -31,7 +31,6 @@ export function Onboarding() {
   const carousel = useRef<ComponentRef<typeof ScrollView>>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [activeIndex, setActiveIndex] = useState(0);
-  const shown = useRef(0);
 
   const custom = params?.customOnboardingItems ?? [];
   const items = custom.length > 0 ? custom : APP_CONSTANTS.ONBOARDING_CONFIG.items;
@@ -45,14 +44,13 @@ export function Onboarding() {
     carousel.current?.scrollTo({ x: index * width, animated: !hasLessMotion() });
 
   // After a turn the slide in view would lie between two pages.
-  useEffect(() => {
-    carousel.current?.scrollTo({ x: shown.current * width, animated: false });
-  }, [width]);
+  const settle = useEffectEvent((pageWidth: number) => {
+    carousel.current?.scrollTo({ x: activeIndex * pageWidth, animated: false });
+  });
+  useEffect(() => settle(width), [width]);
 
-  const follow = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
-    shown.current = Math.round(nativeEvent.contentOffset.x / width);
-    setActiveIndex(shown.current);
-  };
+  const follow = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
+    setActiveIndex(Math.round(nativeEvent.contentOffset.x / width));
 
   return (
     <View style={styles.page}>

@@ -20,13 +20,14 @@ export function useConsents() {
     // Who has answered needs no request.
     if (isOpen.current || !userData?.showNativeConsentsScreen) return;
     isOpen.current = true;
+    const isStillIn = () => store.getState().userData?.id === userData.id;
     try {
       const { auth } = appManager.getApi().corvaneConnector;
       const consentsResponse = await auth.getNativeConsents();
       // The operator's notices come first.
       await whenFree();
       // What came first may have been the end of the session.
-      if (store.getState().userData?.id !== userData.id) {
+      if (!isStillIn()) {
         isOpen.current = false;
         return;
       }

@@ -19,11 +19,13 @@ export function useLivePrograms() {
       const { items } = await appManager.getApi().fetchChannels(LIVE, true, false, !isForced);
       setLive((before) => addAnswer(before, items, isForced, Date.now()));
     } catch (error) {
-      setLive((before) => addFailure(before, getErrorMessage(error), Date.now()));
+      const failure = getErrorMessage(error);
+      setLive((before) => addFailure(before, failure, Date.now()));
     }
   };
   const load = (isForced: boolean) => {
-    running.current ??= ask(isForced).finally(() => {
+    if (running.current) return running.current;
+    running.current = ask(isForced).finally(() => {
       running.current = undefined;
     });
     return running.current;

@@ -69,34 +69,35 @@ export function useFreshItem(handed: ItemModel, { isShown, onGone }: FreshItemOp
     if (underWay?.handed === handed && !isForced) return underWay.done;
 
     const request: Request = { handed, done: Promise.resolve() };
+    const isLatest = () => latest.current === request;
     const run = async () => {
-      const isLatest = () => latest.current === request;
-      try {
-        const details = await fetchDetails({
-          item: handed,
-          viewer: store.getState(),
-          mayBeKept: !isForced && isOnAir(known?.item),
-        });
-        if (!isLatest()) return;
-        if (!details) {
-          leave();
-          return;
-        }
-        const { offerToCome, ...film } = details;
-        show(film);
-        if (isForced) setRetryAt(undefined);
-        const offer = await offerToCome;
-        if (offer && isLatest()) show({ ...film, ...offer });
-      } catch (error) {
-        if (!isLatest()) return;
-        report(error);
-        if (isForced) setRetryAt(Date.now() + REST);
-      } finally {
-        if (isLatest()) latest.current = undefined;
+      const details = await fetchDetails({
+        item: handed,
+        viewer: store.getState(),
+        mayBeKept: !isForced && isOnAir(known?.item),
+      });
+      if (!isLatest()) return;
+      if (!details) {
+        leave();
+        return;
       }
+      const { offerToCome, ...film } = details;
+      show(film);
+      if (isForced) setRetryAt(undefined);
+      const offer = await offerToCome;
+      if (offer && isLatest()) show({ ...film, ...offer });
+    };
+    const fail = (error: unknown) => {
+      if (!isLatest()) return;
+      report(error);
+      if (isForced) setRetryAt(Date.now() + REST);
     };
     latest.current = request;
-    request.done = run();
+    request.done = run()
+      .catch(fail)
+      .finally(() => {
+        if (isLatest()) latest.current = undefined;
+      });
     return request.done;
   }
 

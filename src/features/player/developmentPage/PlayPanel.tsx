@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { fontStyles, Theme } from '@/base/theme';
+import type { Api } from '@/data/api';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { useOpenPlayer } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
@@ -18,6 +19,8 @@ const styles = StyleSheet.create({
 
 const buttonStyle = { button: styles.button, text: styles.text };
 
+const findItem = (name: string, api: Api) => DEMO_ITEMS[name]?.(api);
+
 /** Starts one item of each kind in the signed-in app, for those who build the player. */
 export default function PlayPanel() {
   const store = useStoreApi();
@@ -31,7 +34,7 @@ export default function PlayPanel() {
   const open = async (name: string) => {
     setMessage('');
     try {
-      const request = await DEMO_ITEMS[name]?.(store.getState().appManager.getApi());
+      const request = await findItem(name, store.getState().appManager.getApi());
       if (request) {
         await openPlayer(request, { offersResume });
         if (isSmall) setMiniPlayer(true);

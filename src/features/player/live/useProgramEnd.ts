@@ -59,7 +59,7 @@ export function useProgramEnd(
       else timer = setTimeout(() => ask(tries + 1), getDelay(tries));
     };
     const begin = () => {
-      timer ??= setTimeout(() => ask(1), FIRST_DELAY);
+      if (!timer) timer = setTimeout(() => ask(1), FIRST_DELAY);
     };
     const look = () => {
       if (hasEnded()) begin();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { getActualWidth } from '@/base/device';
 import { isWebBased } from '@/kit/runtime/buildValues';
@@ -24,20 +24,20 @@ export function judgeRelease(dx: number, width: number): Release {
 export function useMiniBox(request: PlayRequest, onOpen: () => void, onClose: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const [isCollapsed, setCollapsed] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isCollapsed) return;
+    const timer = setTimeout(() => close(), COLLAPSE);
+    return () => clearTimeout(timer);
+  }, [isCollapsed]);
   // What was opened while the box goes keeps it. An item that was only asked for again does not.
   useEffect(() => {
     if (request.isLiveRecording) return;
-    clearTimeout(timer.current);
     offset.setValue(0);
     setCollapsed(false);
   }, [request, offset]);
 
-  const collapse = () => {
-    setCollapsed(true);
-    timer.current = setTimeout(onClose, COLLAPSE);
-  };
+  const collapse = () => setCollapsed(true);
   const release = (dx: number) => {
     const width = getActualWidth();
     const meaning = judgeRelease(dx, width);

@@ -8,6 +8,7 @@ import { t } from '@/base/translations';
 import type { ItemModel } from '@/models/items';
 import { useInsets } from '@/platform/safeArea/useInsets';
 import type { PlayerInstance } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { useStoreApi } from '@/state/store';
 import { afterGracePeriod, DURING_GRACE_PERIOD } from '../rules/adSkipping';
 
@@ -45,14 +46,14 @@ export function Countdown({
   const [remaining, setRemaining] = useState(gracePeriodInSeconds);
 
   const begin = useEffectEvent(() => {
-    playerInstance.seekingRestrictions = DURING_GRACE_PERIOD;
+    adjustPlayer(playerInstance, { seekingRestrictions: DURING_GRACE_PERIOD });
     setIsGracePeriod(true);
     // No longer than what it says is true.
     const duration = Math.min(NOTICE, gracePeriodInSeconds * SECOND);
     setAlertMessage(t('AD_SKIPPING.SEEKING_GRACE_PERIOD_MSG'), duration);
   });
   const end = useEffectEvent(() => {
-    playerInstance.seekingRestrictions = afterGracePeriod(item);
+    adjustPlayer(playerInstance, { seekingRestrictions: afterGracePeriod(item) });
     setIsGracePeriod(false);
   });
   const leave = useEffectEvent(() => setIsGracePeriod(false));

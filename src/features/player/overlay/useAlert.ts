@@ -19,8 +19,7 @@ export function useAlert(player: PlayerInstance | null, isLoading = false) {
   function setAlertMessage(text: string, duration?: number) {
     clearTimeout(timer.current);
     setMessage(text);
-    const end = () => setAlertMessage('');
-    timer.current = duration ? setTimeout(end, duration) : undefined;
+    timer.current = duration ? setTimeout(() => setMessage(''), duration) : undefined;
   }
 
   return {

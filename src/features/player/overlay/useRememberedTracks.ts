@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PlayerEventName, PlayerInstance, PlayerTrack } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { useLanguageSettingsContext } from '@/state/contexts';
 
@@ -33,8 +34,8 @@ export function useRememberedTracks(player: PlayerInstance | null): void {
       findById(audioTracks, selectedPlayerAudioId) ?? preferred.audioTrack ?? audioTracks[0];
     const text =
       findById(textTracks, selectedPlayerTextId) ?? preferred.subtitleTrack ?? textTracks[0];
-    if (audio && audio.id !== player.audioTrack?.id) player.audioTrack = audio;
-    if (text && text.id !== player.textTrack?.id) player.textTrack = text;
+    if (audio && audio.id !== player.audioTrack?.id) adjustPlayer(player, { audioTrack: audio });
+    if (text && text.id !== player.textTrack?.id) adjustPlayer(player, { textTrack: text });
   });
   useEffect(() => {
     void [tracks, selectedPlayerAudioId, selectedPlayerTextId];

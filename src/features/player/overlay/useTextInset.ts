@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Theme } from '@/base/theme';
 import type { PlayerInstance } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { CARD_HEIGHT } from './panels/BingeWatchingModal';
 
 /** The seek bar with the time above its dot. */
@@ -13,7 +14,5 @@ export function useTextInset(
 ): void {
   const { isBarShown, isCardOpen } = covers;
   const height = isBarShown ? BAR_HEIGHT : isCardOpen ? CARD_HEIGHT : 0;
-  useEffect(() => {
-    if (player) player.textInset = height;
-  }, [player, height]);
+  useEffect(() => adjustPlayer(player, { textInset: height }), [player, height]);
 }

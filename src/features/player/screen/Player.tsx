@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerInstance } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { usePlayerTrouble } from '@/player/hooks/usePlayerTrouble';
 import { PlayerUIContainer } from '@/player/overlayState/PlayerUIContainer';
 import type { PlayRequest } from '@/shared/player';
@@ -90,11 +91,12 @@ export function Player({
   const plan = prepared?.plan;
   useEffect(() => {
     if (player && plan) {
-      player.seekingRestrictions = restrictByPlan(plan, player.seekingRestrictions);
+      const seekingRestrictions = restrictByPlan(plan, player.seekingRestrictions);
+      adjustPlayer(player, { seekingRestrictions });
     }
   }, [player, plan]);
   useEffect(() => {
-    if (player) player.muted = isGateOpen || isOutgoing;
+    adjustPlayer(player, { muted: isGateOpen || isOutgoing });
   }, [player, isGateOpen, isOutgoing]);
 
   const hold = useEffectEvent(() => {

@@ -19,6 +19,50 @@ interface StreamEndInputs {
   live: Pick<ReturnType<typeof useLivePlayer>, 'playFollowingItem' | 'onBack'>;
 }
 
+interface Ending extends Pick<StreamEndInputs, 'session' | 'live'> {
+  store: ReturnType<typeof useStoreApi>;
+  dialogs: ReturnType<typeof useConfirmationModal>;
+}
+
+async function tellFailure(ending: Ending, error: unknown) {
+  const { live, session, store, dialogs } = ending;
+  const { setModalContent, whenFree } = dialogs;
+  const isLandscape = (await getOrientation()).includes('LANDSCAPE');
+  await whenFree();
+  // By now the viewer may have gone on to something else.
+  if (!isSameItem(store.getState().playerData?.item, session.item)) return;
+  const closeThen = (next: () => void) => () => {
+    setModalContent(null);
+    next();
+  };
+  const leave = closeThen(live.onBack);
+  setModalContent(
+    <ConfirmationModal
+      icon="warning_yellow_black"
+      mode={isLandscape ? 'landscape' : 'portrait'}
+      header={t('COMMON.INFORMATION_MSG')}
+      message={getErrorMessage(error)}
+      confirmLabel={t('COMMON.RETRY')}
+      cancelLabel={t('COMMON.BACK')}
+      onConfirm={closeThen(() => goOn(ending))}
+      onCancel={leave}
+      onClose={leave}
+    />,
+    leave,
+  );
+}
+
+/** An archived programme leads to the one after it. */
+function goOn(ending: Ending) {
+  const { live } = ending;
+  live.playFollowingItem().then(
+    (isThere) => {
+      if (!isThere) live.onBack();
+    },
+    (error) => tellFailure(ending, error),
+  );
+}
+
 /** What the end of a stream leads to. */
 export function useStreamEnd({
   session,
@@ -28,48 +72,15 @@ export function useStreamEnd({
   live,
 }: StreamEndInputs): void {
   const store = useStoreApi();
-  const { setModalContent, whenFree } = useConfirmationModal();
+  const dialogs = useConfirmationModal();
   const { streamType } = session.stream;
-
-  async function tellFailure(error: unknown) {
-    const isLandscape = (await getOrientation()).includes('LANDSCAPE');
-    await whenFree();
-    // By now the viewer may have gone on to something else.
-    if (!isSameItem(store.getState().playerData?.item, session.item)) return;
-    const closeThen = (next: () => void) => () => {
-      setModalContent(null);
-      next();
-    };
-    const leave = closeThen(live.onBack);
-    setModalContent(
-      <ConfirmationModal
-        icon="warning_yellow_black"
-        mode={isLandscape ? 'landscape' : 'portrait'}
-        header={t('COMMON.INFORMATION_MSG')}
-        message={getErrorMessage(error)}
-        confirmLabel={t('COMMON.RETRY')}
-        cancelLabel={t('COMMON.BACK')}
-        onConfirm={closeThen(goOn)}
-        onCancel={leave}
-        onClose={leave}
-      />,
-      leave,
-    );
-  }
-
-  /** An archived programme leads to the one after it. */
-  function goOn() {
-    live.playFollowingItem().then((isThere) => {
-      if (!isThere) live.onBack();
-    }, tellFailure);
-  }
 
   useEventListener(
     'ended',
     () => {
       // The panel's countdown goes on to the next item, also where the end came before the panel.
       if (nextBingeItem) setModalType(playerModalsEnum.bingeWatching);
-      else if (streamType === 'ARCHIVE') goOn();
+      else if (streamType === 'ARCHIVE') goOn({ session, live, store, dialogs });
       // A channel of on-demand titles goes on with the next one by itself.
       else if (streamType !== 'LIVE' || player?.live) live.onBack();
     },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { adjustPlayer } from '../../core/adjustPlayer';
 import { TrackType } from '../../core/constants';
 import type { PlayerInstance } from '../../core/playerInstance';
 import type { PlayerEventName, PlayerTrack } from '../../core/types';
@@ -71,14 +72,14 @@ export function useTrackLists(player: PlayerInstance | null | undefined) {
 
   const chooseQuality = (row: QualityEntry) => {
     if (!player) return;
-    player.videoTrack = row.id === AUTO_QUALITY_ID ? null : (row as PlayerTrack);
+    adjustPlayer(player, { videoTrack: row.id === AUTO_QUALITY_ID ? null : (row as PlayerTrack) });
     const quality = readQuality(player, row);
     setLists((known) => ({ ...known, quality }));
   };
-  const chooseTrack = (track: PlayerTrack) => {
-    if (!player) return;
-    if (track.type === TrackType.Text) player.textTrack = track;
-    else player.audioTrack = track;
-  };
+  const chooseTrack = (track: PlayerTrack) =>
+    adjustPlayer(
+      player,
+      track.type === TrackType.Text ? { textTrack: track } : { audioTrack: track },
+    );
   return { ...lists, chooseQuality, chooseTrack };
 }

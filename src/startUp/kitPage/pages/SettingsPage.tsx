@@ -83,16 +83,16 @@ function OptionLine({ title, onPress }: { title: string; onPress: () => void }) 
 export function SettingsPage() {
   const { t } = useTranslation();
   const sheet = getPageStyles(useTheme().theme);
-  const contents: Contents = {
-    [t('profiles.whoIsWatching.title')]: Profiles,
-    [t('account.title')]: Account,
-    [t('analytics.documentTitle.accountParentalControls')]: Parental,
-    [t('settings.streaming.title')]: Streaming,
-    [t('settings.theme.title')]: Themes,
-    'Features of the application': Features,
-    'Player on trial': PlayerTrial,
-    [t('settings.technicalInfo.title')]: InForce,
-  };
+  const contents: Contents = Object.fromEntries([
+    [t('profiles.whoIsWatching.title'), Profiles],
+    [t('account.title'), Account],
+    [t('analytics.documentTitle.accountParentalControls'), Parental],
+    [t('settings.streaming.title'), Streaming],
+    [t('settings.theme.title'), Themes],
+    ['Features of the application', Features],
+    ['Player on trial', PlayerTrial],
+    [t('settings.technicalInfo.title'), InForce],
+  ]);
   return (
     <View style={sheet.page}>
       <KitMasterDetail

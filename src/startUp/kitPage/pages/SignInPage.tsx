@@ -41,9 +41,8 @@ export function SignInPage() {
     } catch (error) {
       reportFailure(error);
       setMessage(t('error.B00.body'));
-    } finally {
-      setBusy(false);
     }
+    setBusy(false);
   }
   return (
     <PlainPage title={t('auth.signIn.title')}>

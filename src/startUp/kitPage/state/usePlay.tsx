@@ -29,9 +29,8 @@ export function usePlay() {
     } catch (error) {
       reportFailure(error);
       openErrorModal(undefined, FAILURE);
-    } finally {
-      setBusy(false);
     }
+    setBusy(false);
   }
 
   function offerPurchase(asset: Asset) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Device } from '@/base/device';
 import { volume as systemVolume } from '@/platform/volume';
 import type { PlayerInstance } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { useStore } from '@/state/store';
 import type { VolumeControl } from '../types';
 
@@ -35,9 +36,7 @@ function useSystemVolume(): VolumeControl {
 function usePlayerVolume(player: PlayerInstance | null): VolumeControl {
   const volume = useStore(({ deviceStorageState }) => deviceStorageState.playerVolume ?? 1);
   const dispatch = useStore((store) => store.deviceStorageDispatch);
-  useEffect(() => {
-    if (player) player.volume = volume;
-  }, [player, volume]);
+  useEffect(() => adjustPlayer(player, { volume }), [player, volume]);
   return { volume, setVolume: (payload) => dispatch({ type: 'setPlayerVolume', payload }) };
 }
 

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import type { PlayerPanelProps } from '@/shared/player';
 import { filterInvalidTextTracks } from '../../rules/playerHelpers';
 import { useTracks } from '../trackChoice';
@@ -55,9 +56,8 @@ export function SettingsModal({ playerInstance, onClose }: PlayerPanelProps) {
             heading={t('COMMON.SUBTITLES')}
             items={subtitleRows}
             onSelect={({ id }) => {
-              if (playerInstance) {
-                playerInstance.textTrack = subtitles.find((track) => track.id === id) ?? null;
-              }
+              const textTrack = subtitles.find((track) => track.id === id) ?? null;
+              adjustPlayer(playerInstance, { textTrack });
             }}
           />
         ) : null}

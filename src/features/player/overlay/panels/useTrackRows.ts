@@ -1,4 +1,5 @@
 import type { PlayerInstance, PlayerTrack } from '@/player/core';
+import { adjustPlayer } from '@/player/core/adjustPlayer';
 import { useLanguageSettingsContext } from '@/state/contexts';
 import { useTracks } from '../trackChoice';
 import type { SelectBoxItem } from './SelectBox';
@@ -36,11 +37,11 @@ export function useTrackRows(player: PlayerInstance | null) {
     textRows: toRows(textTracks, textTrack, settings.getTextTrackLabel),
     chooseAudio({ id }: SelectBoxItem) {
       settings.setAudioId(id);
-      if (player) player.audioTrack = audioTracks.find((track) => track.id === id) ?? null;
+      adjustPlayer(player, { audioTrack: audioTracks.find((track) => track.id === id) ?? null });
     },
     chooseText({ id }: SelectBoxItem) {
       settings.setTextId(id);
-      if (player) player.textTrack = textTracks.find((track) => track.id === id) ?? null;
+      adjustPlayer(player, { textTrack: textTracks.find((track) => track.id === id) ?? null });
     },
   };
 }

@@ -5,6 +5,7 @@ import { Text } from '../primitives/Text';
 import { overridable } from '../runtime/overridable';
 import type { StyleFunction } from '../theme/createThemedStyles';
 import { useTheme } from '../theme/ThemeContext';
+import { markChosen } from './markChosen';
 
 export interface KitButtonSheet {
   container?: ViewStyle;
@@ -61,11 +62,11 @@ function KitButtonView({
   };
   return (
     <Interactable
+      {...markChosen(isActive)}
       activeOpacity={1}
       onPress={onPress}
       onFocus={() => changeFocus(true, onFocus)}
       onBlur={() => changeFocus(false, onBlur)}
-      accessibilityState={{ selected: isActive }}
       testID={testID}
       style={[
         sheet.container,

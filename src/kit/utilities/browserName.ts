@@ -4,8 +4,8 @@ export interface BrowserName {
 }
 
 const KNOWN = /(opera|chrome|safari|firefox|msie|trident)\/{1,2}\s*\d+/i;
-/** Both begin like Chrome and tell their own name last. */
-const EDGE = /\bEdge?\/(\d+)/;
+/** Both begin like Chrome and tell their own name last. That of Android's Edge is "EdgA". */
+const EDGE = /\bEdg[eA]?\/(\d+)/;
 const OPERA = /\bOPR\b/;
 
 export function readBrowserName(userAgent: string, applicationName: string): BrowserName {

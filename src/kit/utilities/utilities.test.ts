@@ -69,6 +69,7 @@ test.each([
   [CHROME, { name: 'Chrome' }],
   [`${CHROME} OPR/106.0`, { name: 'Opera' }],
   [`${CHROME} Edg/121.0`, { name: 'Edge', version: '121' }],
+  [`${CHROME} EdgA/120.0`, { name: 'Edge', version: '120' }],
   [`${CHROME} Edge/18.1`, { name: 'Edge', version: '18' }],
   ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0; rv:11.0) like Gecko', { name: 'IE', version: '11' }],
   ['Something else', { name: 'Netscape' }],

@@ -27,6 +27,6 @@ export const getDialogStyles = (): DialogSheet => sheet;
 /** White texts and the buttons' blue, darker on televisions, can both be read on these grounds. */
 export const { box: getContainerStyle } = StyleSheet.create({
   box: isFactorTv
-    ? { height: '60%', width: '25%', backgroundColor: '#64788c' }
+    ? { height: '60%', width: '25%', backgroundColor: '#7e93a8' }
     : { height: '70%', width: '80%', backgroundColor: '#1c2126' },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView, Text, View } from '@/kit/primitives';
 import { useTheme } from '@/kit/theme';
-import { BackButton } from '../parts/PageHeader';
+import { BACK_BUTTON, BackButton } from '../parts/PageHeader';
 import { getInset, getPageStyles } from '../parts/pageStyles';
 
 const ICON_RIM = 8;
-export const HEADER_HEIGHT = 60;
+export const HEADER_HEIGHT = BACK_BUTTON + 16;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   // The arrow can be seen over any picture.
-  ground: { borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  ground: { borderRadius: BACK_BUTTON / 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   title: { flex: 1 },
 });
 

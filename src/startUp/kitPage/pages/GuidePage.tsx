@@ -5,7 +5,6 @@ import { getHoursAndMinutes } from '@/base/time/digits';
 import { DAY, HOUR } from '@/base/time/units';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import { VEBO_DEFAULT_SCREENS as SCREEN } from '@/kit/constants/screens';
-import { TertiaryButton } from '@/kit/controls';
 import { DateTimePicker } from '@/kit/controls/dateTimePicker/DateTimePicker';
 import { markChosen } from '@/kit/controls/markChosen';
 import type { Asset } from '@/kit/guards/asset';
@@ -17,6 +16,7 @@ import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { pagesClient } from '../clients/contentClient';
+import { SideButton } from '../parts/buttons';
 import { MenuPage } from '../parts/MenuPage';
 import { NotLoaded } from '../parts/NotLoaded';
 import { getInset, getPageStyles, isNarrow } from '../parts/pageStyles';
@@ -145,7 +145,7 @@ function Programmes({ programmes }: { programmes: readonly Broadcast[] }) {
     <>
       {shown === current ? (
         <View style={styles.earlier}>
-          <TertiaryButton title="Earlier today" onPress={() => setShowsAll(true)} />
+          <SideButton title="Earlier today" onPress={() => setShowsAll(true)} />
         </View>
       ) : null}
       {shown.map((programme) => (

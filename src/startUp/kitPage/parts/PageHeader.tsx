@@ -3,17 +3,25 @@ import { StyleSheet } from 'react-native';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import { IconButton } from '@/kit/controls';
 import { SafeAreaView, Text, View } from '@/kit/primitives';
+import { isFactorTv } from '@/kit/runtime/flags';
 import { useTheme } from '@/kit/theme';
 import { getInset, getPageStyles } from './pageStyles';
 
 const BACK = { iconFont: 'materialIcons', iconName: 'arrow-back' };
-const BUTTON = 44;
+/** Televisions draw everything larger. */
+export const BACK_BUTTON = isFactorTv ? 64 : 44;
+const ICON = isFactorTv ? 44 : 27;
 /** The arrow itself stands at the edge of the page's texts. */
 const ICON_RIM = 8;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 64 },
-  button: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, height: BACK_BUTTON + 20 },
+  button: {
+    width: BACK_BUTTON,
+    height: BACK_BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   title: { flex: 1 },
 });
 
@@ -23,6 +31,7 @@ export function BackButton({ onBack }: { onBack?: () => void }) {
   return (
     <IconButton
       icon={BACK}
+      iconSize={ICON}
       accessibilityLabel={t('common.back')}
       onPress={onBack ?? (() => navigation.canGoBack() && navigation.goBack())}
       additionalContainerStyles={styles.button}

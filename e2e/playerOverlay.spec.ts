@@ -106,19 +106,27 @@ playerTest('languages are chosen over the picture', async ({ openPlayer }) => {
 
 const boxOf = async (locator: Locator) => {
   await expect(locator).toBeVisible();
-  const box = await locator.boundingBox();
-  if (!box) throw new Error('Not drawn');
-  return { top: box.y, bottom: box.y + box.height };
+  // Subtitles that move are drawn anew. In between they are nowhere, which is no place to compare.
+  const { y, height } = (await locator.boundingBox()) ?? { y: Number.NaN, height: 0 };
+  return { top: y, bottom: y + height };
 };
 
-playerTest('subtitles stand above the controls', async ({ openPlayer }) => {
+/** How many seconds of the film are there to come: a paused player asks for no more than 10. */
+const getReserve = (page: Page) =>
+  page.evaluate(() => {
+    const video = document.querySelector('video');
+    return video?.buffered.length ? video.buffered.end(0) - video.currentTime : 0;
+  });
+
+playerTest('subtitles come in a paused film, above the controls', async ({ openPlayer }) => {
   const player = await openPlayer('web');
   const { page } = player;
   await player.play('Film');
+  await player.press('pause_button');
+  await expect.poll(() => getReserve(page)).toBeGreaterThanOrEqual(10);
   await player.press('subtitles_button');
   const subtitles = page.getByRole('radiogroup', { name: 'Subtitles' });
   await subtitles.getByRole('radio', { name: 'English' }).click();
-  await player.press('pause_button');
   const text = page.getByText(/^Film 1001/);
   const bar = await boxOf(page.getByTestId('seeker'));
   await expect.poll(async () => (await boxOf(text)).bottom).toBeLessThan(bar.top);

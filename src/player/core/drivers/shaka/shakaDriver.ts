@@ -17,8 +17,9 @@ import { toDrmConfiguration } from './shakaDrm';
 import { toEngineError } from './shakaErrors';
 import { createPreviews, type StreamPreviews } from './shakaPreviews';
 import type { ShakaSurface } from './shakaSurface';
-import { readTracks, selectAudio, selectText, selectVideo } from './shakaTracks';
+import { readTracks, selectAudio, selectVideo } from './shakaTracks';
 import { StreamSupply } from './streamSupply';
+import { StreamText } from './streamText';
 import { VideoElement } from './videoElement';
 
 const toRange = ({ start, end }: TimeRange): TimeRange => ({
@@ -50,6 +51,7 @@ class ShakaDriver implements EngineDriver {
   private abrManager: shaka.extern.AbrManager | null = null;
   private supply: StreamSupply | null = null;
   private previews: StreamPreviews | null = null;
+  private text: StreamText | null = null;
   private areTracksAnnounced = false;
   private bandwidth: number | undefined;
   private maxBitrate = Number.POSITIVE_INFINITY;
@@ -84,7 +86,8 @@ class ShakaDriver implements EngineDriver {
   }
 
   get tracks() {
-    return this.player ? readTracks(this.player) : NO_TRACKS;
+    const { player, text } = this;
+    return player && text ? { ...readTracks(player), text: text.read() } : NO_TRACKS;
   }
 
   get muted() {
@@ -147,7 +150,7 @@ class ShakaDriver implements EngineDriver {
   }
 
   selectText(track: PlayerTrack | null) {
-    if (this.player) selectText(this.player, track);
+    this.text?.select(track);
   }
 
   selectAudio(track: PlayerTrack) {
@@ -200,6 +203,7 @@ class ShakaDriver implements EngineDriver {
     const { player } = this;
     this.player = null;
     this.previews?.end();
+    this.text = null;
     this.abrManager?.release();
     this.abrManager = null;
     if (player) {
@@ -215,6 +219,8 @@ class ShakaDriver implements EngineDriver {
     // Subtitles that the browser draws itself would lie below the controls.
     player.setVideoContainer(this.textArea);
     this.previews = createPreviews(player, request);
+    const text = new StreamText(player);
+    this.text = text;
     const supply = new StreamSupply(player, (event) => {
       if (player === this.player) this.report(event);
     });
@@ -246,6 +252,7 @@ class ShakaDriver implements EngineDriver {
     player.addEventListener('streaming', () => {
       // What the browser plays by itself can only be moved once it is there.
       if (player.getLoadMode() === engine.Player.LoadMode.SRC_EQUALS) return;
+      if (isHls(request)) text.open();
       const start = request.chooseStart(this.outline(player));
       if (start !== undefined) player.updateStartTime(millisecondsToSeconds(start));
       this.element.holdBeginning(() => {

@@ -2,22 +2,16 @@ import type shaka from 'shaka-player/dist/shaka-player.compiled-es2021';
 import { TrackKind, TrackType } from '../../constants';
 import type { EngineTracks } from '../../engineDriver';
 import type { PlayerTrack } from '../../types';
+import { toKind } from './trackKind';
 
 type Audio = shaka.extern.AudioTrack;
 type Video = shaka.extern.VideoTrack;
-type Text = shaka.extern.TextTrack;
-
-const KINDS: string[] = Object.values(TrackKind);
-const toKind = (kind: string | null | undefined, fallback: TrackKind): TrackKind =>
-  kind && KINDS.includes(kind) ? (kind as TrackKind) : fallback;
 
 // What the viewer chose once is looked for in later streams by its id, so the engine's own numbers
 // won't do.
 const idOfAudio = ({ language, label, channelsCount, roles }: Audio) =>
   [language, label, channelsCount, ...roles].join(' ');
 const idOfVideo = ({ height, bandwidth }: Video) => `${height} ${bandwidth}`;
-const idOfText = ({ language, label, kind, forced }: Text) =>
-  [language, label, kind, forced && 'forced'].filter(Boolean).join(' ');
 
 const toAudio = (track: Audio): PlayerTrack => ({
   id: idOfAudio(track),
@@ -27,15 +21,6 @@ const toAudio = (track: Audio): PlayerTrack => ({
   type: TrackType.Audio,
   selected: track.active,
   channels: track.channelsCount ?? undefined,
-});
-
-const toText = (track: Text): PlayerTrack => ({
-  id: idOfText(track),
-  label: track.label ?? '',
-  language: track.language,
-  kind: toKind(track.kind, TrackKind.Subtitles),
-  type: TrackType.Text,
-  selected: track.active,
 });
 
 const toVideo = (track: Video): PlayerTrack => ({
@@ -50,17 +35,11 @@ const toVideo = (track: Video): PlayerTrack => ({
   bitrate: track.bandwidth,
 });
 
-export function readTracks(player: shaka.Player): EngineTracks {
+export function readTracks(player: shaka.Player): Omit<EngineTracks, 'text'> {
   return {
-    text: player.getTextTracks().map(toText),
     audio: player.getAudioTracks().map(toAudio),
     video: player.getVideoTracks().map(toVideo),
   };
-}
-
-export function selectText(player: shaka.Player, chosen: PlayerTrack | null): void {
-  const track = player.getTextTracks().find((one) => idOfText(one) === chosen?.id);
-  player.selectTextTrack(track ?? null);
 }
 
 export function selectAudio(player: shaka.Player, chosen: PlayerTrack): void {

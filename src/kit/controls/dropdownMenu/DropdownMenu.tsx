@@ -170,7 +170,7 @@ export function DropdownMenu<Option extends MenuOption>({
           );
         })}
       </ScrollView>
-      {visibleHeight > 0 && contentHeight > visibleHeight ? (
+      {scrollEnabled && visibleHeight > 0 && contentHeight > visibleHeight ? (
         <ScrollIndicator
           offset={offset}
           contentHeight={contentHeight}

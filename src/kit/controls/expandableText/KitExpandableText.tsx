@@ -75,7 +75,7 @@ export function KitExpandableText({
   useImperativeHandle(ref, () => view.current as TextView, []);
   const [isExpanded, setExpanded] = useState(startExpanded);
   const [hasFocus, setFocus] = useState(false);
-  const { isLimitApplied, isToggleNeeded } = useMeasuredText(
+  const { isLimitApplied, isToggleNeeded, onLayout } = useMeasuredText(
     view,
     numberOfLines,
     textProps.children,
@@ -86,6 +86,10 @@ export function KitExpandableText({
     <Text
       {...textProps}
       ref={view}
+      onLayout={(event) => {
+        onLayout(event);
+        textProps.onLayout?.(event);
+      }}
       numberOfLines={getNumberOfLines(numberOfLines, isLimitApplied, isExpanded, isToggleNeeded)}
     />
   );

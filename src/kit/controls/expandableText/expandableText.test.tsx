@@ -58,6 +58,20 @@ test('another text is measured anew', () => {
   expect(getLimit()).toBe(3);
 });
 
+test('a text on a covered page is measured when it is seen again', () => {
+  const { measure: measureText } = prototype;
+  const measureShown = measureText.getMockImplementation();
+  measureText.mockImplementation((report) => report(0, 0, 0, 0));
+  render(draw('one two three four five'));
+  measure();
+  measureText.mockImplementation(measureShown);
+  fireEvent(getShown(), 'layout', { nativeEvent: { layout: { height: LINE } } });
+  measure();
+  expect(getLimit()).toBe(3);
+  press('Read more');
+  expect(getLimit()).toBe(0);
+});
+
 test('a reference reaches the text, and a text that goes while measured is left alone', () => {
   const ref = createRef<TextView>();
   const { unmount } = render(draw('text', ref));

@@ -5,9 +5,10 @@ import {
   type ReactNode,
   type RefObject,
   useEffect,
+  useRef,
   useState,
 } from 'react';
-import { type Text, useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, type Text, useWindowDimensions } from 'react-native';
 
 export type TextView = ComponentRef<typeof Text>;
 
@@ -53,6 +54,13 @@ function measureAfterRepaint(view: TextView | null, tell: (height: number) => vo
   };
 }
 
+interface MeasuredText {
+  isLimitApplied: boolean;
+  isToggleNeeded: boolean;
+  /** For the text: one on a covered page has no height, and is measured once it is seen again. */
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
 /**
  * Learns whether a limit of lines hides anything: the text is drawn whole, then cut, and measured
  * each time. It begins anew with another text, limit or width of the window.
@@ -61,23 +69,34 @@ export function useMeasuredText(
   view: RefObject<TextView | null>,
   numberOfLines: number,
   children: ReactNode,
-): { isLimitApplied: boolean; isToggleNeeded: boolean } {
+): MeasuredText {
   const { width } = useWindowDimensions();
   const subject = `${width} ${numberOfLines} ${readText(children)}`;
   const [heights, setHeights] = useState<Heights>({ subject });
   const { full, limited } = heights.subject === subject ? heights : ({} as Partial<Heights>);
 
+  const isHidden = useRef(false);
+  const [appearances, setAppearances] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an appearance is another chance to measure
   useEffect(() => {
     if (numberOfLines === 0 || limited !== undefined) return undefined;
-    return measureAfterRepaint(view.current, (height) =>
+    return measureAfterRepaint(view.current, (height) => {
+      isHidden.current = !height;
+      if (!height) return;
       setHeights(
         full === undefined ? { subject, full: height } : { subject, full, limited: height },
-      ),
-    );
-  }, [view, numberOfLines, subject, full, limited]);
+      );
+    });
+  }, [view, numberOfLines, subject, full, limited, appearances]);
 
   return {
     isLimitApplied: full !== undefined,
     isToggleNeeded: full !== undefined && limited !== undefined && full > limited,
+    onLayout({ nativeEvent }) {
+      if (!isHidden.current || !nativeEvent.layout.height) return;
+      isHidden.current = false;
+      setAppearances((count) => count + 1);
+    },
   };
 }

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import '@/platform/testing';
 import { DropdownMenu } from '../dropdownMenu/DropdownMenu';
+import { ScrollIndicator } from '../dropdownMenu/ScrollIndicator';
 import { MODAL_TEST_IDS } from '../modal/KitModal';
 import ModalPicker from './index';
 
@@ -46,6 +47,11 @@ test.each([
     nativeEvent: { layout: { height: 68 } },
   });
   expect(isEnabled()).toBe(isScrolling);
+  // Lower than either list with the space around its rows.
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', {
+    nativeEvent: { layout: { height: 1150 } },
+  });
+  expect(screen.UNSAFE_queryAllByType(ScrollIndicator)).toHaveLength(isScrolling ? 1 : 0);
 });
 
 test('without focus the season is only told', () => {

@@ -1,6 +1,7 @@
 export { ConsentsDetailed } from './consents/ConsentsDetailed';
 export { ConsentsIntroPage } from './consents/ConsentsIntroPage';
 export { ChangePassword } from './credentials/ChangePassword';
+export { NewPasswordFields, NOTHING_TYPED } from './credentials/NewPasswordFields';
 export { NewUsername } from './credentials/NewUsername';
 export { checkNewPassword } from './credentials/passwordRules';
 export { SuccessPage } from './credentials/SuccessPage';

@@ -1,10 +1,14 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useState } from 'react';
 import { t } from '@/base/translations';
-import { checkNewPassword, type ResetCodeData } from '@/shared/account';
-import { FormPage, FormText, submitOnEnter, useRequest } from '@/shared/form';
+import {
+  checkNewPassword,
+  NewPasswordFields,
+  NOTHING_TYPED,
+  type ResetCodeData,
+} from '@/shared/account';
+import { FormPage, FormText, useRequest } from '@/shared/form';
 import { logEvent, useStore } from '@/state/store';
-import { FormButtons, PasswordInput } from '@/ui';
+import { FormButtons } from '@/ui';
 
 interface NewPasswordProps {
   data: ResetCodeData;
@@ -14,13 +18,11 @@ interface NewPasswordProps {
 /** Ends the way of a forgotten password: the code that was checked before pays for the new one. */
 export function NewPassword({ data, onSaved }: NewPasswordProps) {
   const appManager = useStore((store) => store.appManager);
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
-  const [isVisible, setVisible] = useState(false);
-  const repeatedField = useRef<ComponentRef<typeof TextInput>>(null);
+  const [typed, setTyped] = useState(NOTHING_TYPED);
   const { message, setMessage, isBusy, send } = useRequest();
 
   function save() {
+    const { password, repeated } = typed;
     const fault = checkNewPassword(password, repeated);
     if (fault) {
       setMessage(t(fault));
@@ -37,29 +39,7 @@ export function NewPassword({ data, onSaved }: NewPasswordProps) {
   return (
     <FormPage title={t('SETTINGS.SET_NEW_PASSWORD')} message={message} isBusy={isBusy}>
       <FormText>{t('SETTINGS.SET_NEW_PASSWORD_MSG')}</FormText>
-      <PasswordInput
-        placeholder={t('COMMON.PASSWORD')}
-        value={password}
-        onChangeText={setPassword}
-        onSecureIconPress={setVisible}
-        autoComplete="new-password"
-        returnKeyType="next"
-        onSubmitEditing={() => repeatedField.current?.focus()}
-        testID="password_input"
-      />
-      <PasswordInput
-        setRef={repeatedField}
-        placeholder={t('COMMON.PASSWORD_AGAIN')}
-        value={repeated}
-        onChangeText={setRepeated}
-        showPassword={isVisible}
-        showSecureIcon={false}
-        autoComplete="new-password"
-        returnKeyType="done"
-        onSubmitEditing={submitOnEnter(save)}
-        testID="password_confirm_input"
-      />
-      <FormText>{t('SETTINGS.PASSWORD_REQUISITES')}</FormText>
+      <NewPasswordFields face="alone" typed={typed} onType={setTyped} onSubmit={save} />
       <FormButtons
         buttons={[{ title: t('SETTINGS.SAVE'), onPress: save, testID: 'save_password_button' }]}
       />

@@ -4,9 +4,9 @@ import { Device } from '@/base/device';
 import { t } from '@/base/translations';
 import { useStore } from '@/state/store';
 import { FormButtons, PasswordInput } from '@/ui';
-import { FormPage, FormText } from '../../form/FormPage';
-import { submitOnEnter } from '../../form/submitOnEnter';
+import { FormPage } from '../../form/FormPage';
 import { useRequest } from '../../form/useRequest';
+import { NewPasswordFields, NOTHING_TYPED } from './NewPasswordFields';
 import { checkPasswordChange } from './passwordRules';
 
 interface ChangePasswordProps {
@@ -18,21 +18,18 @@ interface ChangePasswordProps {
 export function ChangePassword({ onSaved, onCancel, displayHeader = true }: ChangePasswordProps) {
   const appManager = useStore((store) => store.appManager);
   const [currentPassword, setCurrentPassword] = useState('');
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
-  const [isNewVisible, setNewVisible] = useState(false);
-  const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const repeatedField = useRef<ComponentRef<typeof TextInput>>(null);
+  const [typed, setTyped] = useState(NOTHING_TYPED);
+  const newPasswordField = useRef<ComponentRef<typeof TextInput>>(null);
   const { message, setMessage, isBusy, send } = useRequest();
 
   function save() {
-    const fault = checkPasswordChange({ currentPassword, password, repeated });
+    const fault = checkPasswordChange({ currentPassword, ...typed });
     if (fault) {
       setMessage(t(fault));
       return;
     }
     void send(async () => {
-      const change = { oldPassword: currentPassword, newPassword: password };
+      const change = { oldPassword: currentPassword, newPassword: typed.password };
       await appManager.getApi().setProfile(change);
       onSaved?.();
     });
@@ -49,32 +46,16 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
         onChangeText={setCurrentPassword}
         autoComplete="current-password"
         returnKeyType="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
+        onSubmitEditing={() => newPasswordField.current?.focus()}
         testID="current_password_input"
       />
-      <PasswordInput
-        setRef={passwordField}
-        placeholder={t('COMMON.NEW_PASSWORD')}
-        value={password}
-        onChangeText={setPassword}
-        onSecureIconPress={setNewVisible}
-        autoComplete="new-password"
-        returnKeyType="next"
-        onSubmitEditing={() => repeatedField.current?.focus()}
-        testID="new_password_input"
+      <NewPasswordFields
+        face="besideCurrent"
+        typed={typed}
+        onType={setTyped}
+        onSubmit={save}
+        firstField={newPasswordField}
       />
-      <PasswordInput
-        setRef={repeatedField}
-        placeholder={t('COMMON.NEW_PASSWORD_AGAIN')}
-        value={repeated}
-        onChangeText={setRepeated}
-        showPassword={isNewVisible}
-        autoComplete="new-password"
-        returnKeyType="done"
-        onSubmitEditing={submitOnEnter(save)}
-        testID="new_password_confirm_input"
-      />
-      <FormText>{t('SETTINGS.PASSWORD_REQUISITES')}</FormText>
       <FormButtons
         buttons={[
           { title: t('SETTINGS.SAVE_NEW_PASSWORD'), onPress: save, testID: 'save_password_button' },

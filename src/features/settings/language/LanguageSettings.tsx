@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { t } from '@/base/translations';
 import { LoadingPage, useLoad, useRequest } from '@/shared/form';
@@ -31,14 +33,24 @@ export function LanguageSettings() {
     return languages;
   });
 
+  // The page stays built while others cover it, and the viewer has other devices.
+  const isShown = useIsFocused();
+  const update = useEffectEvent(load);
+  useEffect(() => {
+    if (isShown) void update();
+  }, [isShown]);
+
   function choose(applicationLanguage: string) {
     const current = result?.preferences.applicationLanguage;
     if (!result || saving.isBusy || applicationLanguage === current) return undefined;
     const { appManager, setLanguage } = store.getState();
-    const preferences = { ...result.preferences, applicationLanguage };
     return saving.send(
       async () => {
-        await appManager.getApi().setLanguages(preferences);
+        const api = appManager.getApi();
+        // All of them are saved together, and the sound may have been chosen elsewhere since.
+        const { preferredAudioLanguage } = (await api.fetchLanguage()) ?? result.preferences;
+        const preferences = { ...result.preferences, preferredAudioLanguage, applicationLanguage };
+        await api.setLanguages(preferences);
         setPreferredLangSettings(preferences, result.audioLanguages);
         await appManager.resetTranslations();
         setLanguage(applicationLanguage.toLowerCase());

@@ -64,6 +64,29 @@ for (const face of ['tablet', 'web'] as const) {
   });
 }
 
+test('a wrong PIN is told above its boxes where a phone has no room below', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' }, '/settings');
+  await option(page, 'SETTINGS.PARENTAL_CONTROL').click();
+  const message = page.getByRole('alert');
+  const box = page.getByTestId('pin_input_0');
+  const getGap = async () => {
+    const [told, typed] = await Promise.all([message.boundingBox(), box.boundingBox()]);
+    return told && typed ? typed.y - told.y - told.height : Number.NaN;
+  };
+  for (const [width, height] of [
+    [320, 568],
+    [640, 360],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect(box).toBeFocused();
+    await page.keyboard.type('4321', { delay: 50 });
+    await expect(message).toBeInViewport({ ratio: 1 });
+    await expect(box).toBeFocused();
+    await expect(box).toBeInViewport({ ratio: 0.9 });
+    await expect.poll(getGap).toBeGreaterThanOrEqual(0);
+  }
+});
+
 test('a forgotten PIN is replaced, even a blocked one, and lets in once', async ({ start }) => {
   const page = await start('phone', { login: 'viewer' }, '/settings');
   await option(page, 'SETTINGS.PARENTAL_CONTROL').click();

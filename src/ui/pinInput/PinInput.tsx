@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
@@ -13,6 +13,8 @@ import type { PinInputProps } from './types';
 import { usePinEntry } from './usePinEntry';
 
 const MAX_WIDTH = 640;
+/** What is left of a higher screen beside the keyboard has room for the boxes and a failure below them. */
+const ROOMY_HEIGHT = 750;
 
 const styles = StyleSheet.create({
   filled: { flex: 1 },
@@ -50,6 +52,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   alert: { position: 'absolute', left: 0, right: 0 },
+  alertAbove: { position: 'relative' },
+  // As high as the title.
+  alertAboveBox: { paddingVertical: 10 },
 });
 
 // The player leaves less room, and on Android the keyboard takes more of it.
@@ -64,6 +69,8 @@ export function PinInput(props: PinInputProps) {
   const { state, dispatch, isPinBlocked } = usePinEntry(props);
   // The keyboard leaves a turned phone room for the boxes, and little else.
   const isLow = useIsLow();
+  const isScreenLow = useWindowDimensions().height < ROOMY_HEIGHT;
+  const isAlertAbove = isScreenLow && !Device.isWeb;
   const title = isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_TITLE') : header;
   const explanation =
     message || isPinBlocked ? (
@@ -71,15 +78,26 @@ export function PinInput(props: PinInputProps) {
         {isPinBlocked ? t('SETTINGS.PARENTAL_PIN_BLOCKED_DESCRIPTION') : message}
       </Text>
     ) : null;
+  const alert = state.invalidPinMessage ? (
+    <TopKeyboardAlert
+      message={state.invalidPinMessage}
+      onClose={() => dispatch({ type: 'removePinInvalidMessage' })}
+      style={isAlertAbove ? styles.alertAbove : styles.alert}
+      boxStyle={isAlertAbove && styles.alertAboveBox}
+    />
+  ) : null;
+  // Where it would lie over the boxes, it takes the place of the title: the viewer goes on typing.
+  const isTitleReplaced = isAlertAbove && alert !== null;
   return (
     <CustomKeyboardAvoidingView>
       <View style={styles.filled}>
+        {isAlertAbove ? alert : null}
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.filled}
           contentContainerStyle={styles.entry}
         >
-          {header ? (
+          {header && !isTitleReplaced ? (
             <Text
               accessibilityRole="header"
               style={[styles.header, fromPlayer && overPlayer.header]}
@@ -87,7 +105,7 @@ export function PinInput(props: PinInputProps) {
               {title}
             </Text>
           ) : null}
-          <Hr />
+          {isTitleReplaced ? null : <Hr />}
           {isLow ? null : explanation}
           <PinBoxes
             pinArray={state.pinArray}
@@ -112,13 +130,7 @@ export function PinInput(props: PinInputProps) {
             </Text>
           ) : null}
         </ScrollView>
-        {state.invalidPinMessage ? (
-          <TopKeyboardAlert
-            message={state.invalidPinMessage}
-            onClose={() => dispatch({ type: 'removePinInvalidMessage' })}
-            style={styles.alert}
-          />
-        ) : null}
+        {isAlertAbove ? null : alert}
         {state.loading ? <ActivityIndicator isOverlay /> : null}
       </View>
     </CustomKeyboardAvoidingView>

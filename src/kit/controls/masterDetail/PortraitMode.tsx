@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Interactable } from '../../primitives/Interactable';
 import { View } from '../../primitives/View';
+import { useInert } from '../../utilities/useInert';
 import { KitMaster } from './KitMaster';
 import type { DetailInputs, MasterDetailOption, MasterDetailRenderers } from './types';
 import { useSlidingPanel } from './useSlidingPanel';
@@ -18,6 +19,7 @@ export interface PortraitModeProps<Option> extends MasterDetailRenderers<Option>
 
 const styles = StyleSheet.create({
   layout: { flex: 1, overflow: 'hidden' },
+  list: { flex: 1 },
   panel: { position: 'absolute', width: '100%', height: '100%' },
   away: { display: 'none' },
 });
@@ -63,6 +65,8 @@ export function PortraitMode<Option extends MasterDetailOption>({
   extraDetailParams,
 }: PortraitModeProps<Option>) {
   const [isDetailOpened, setDetailOpened] = useState(false);
+  const list = useRef<ComponentRef<typeof View>>(null);
+  useInert(list, isDetailOpened);
 
   function openDetail(option: Option) {
     setDetailOpened(true);
@@ -79,14 +83,21 @@ export function PortraitMode<Option extends MasterDetailOption>({
   });
   return (
     <View style={styles.layout}>
-      <KitMaster
-        isLandscape={isLandscape}
-        options={options}
-        onSelect={openDetail}
-        selectedOption={defaultOption}
-        renderWrapper={renderMasterWrapper}
-        renderButton={renderMasterButton}
-      />
+      <View
+        ref={list}
+        accessibilityElementsHidden={isDetailOpened}
+        importantForAccessibility={isDetailOpened ? 'no-hide-descendants' : 'auto'}
+        style={styles.list}
+      >
+        <KitMaster
+          isLandscape={isLandscape}
+          options={options}
+          onSelect={openDetail}
+          selectedOption={defaultOption}
+          renderWrapper={renderMasterWrapper}
+          renderButton={renderMasterButton}
+        />
+      </View>
       <Animated.View
         {...(disableGesture ? null : panHandlers)}
         style={[styles.panel, isAway && styles.away, { transform: [{ translateX: shift }] }]}

@@ -46,9 +46,11 @@ test('the detail of the chosen option comes and goes', () => {
   finish();
   screen.rerender(draw());
   expect(screen.getByText('Own detail with more')).toBeTruthy();
-  expect(screen.getByText('Network 1 marked')).toBeTruthy();
+  // The list lies covered: neither screen readers nor keys find it.
+  expect(screen.queryByText('Network 1 marked')).toBeNull();
+  expect(screen.getByText('Network 1 marked', { includeHiddenElements: true })).toBeTruthy();
 
-  fireEvent.press(screen.getByText('Language 0'));
+  fireEvent.press(screen.getByText('Language 0', { includeHiddenElements: true }));
   fireEvent.press(screen.getByText('Detail of Language'));
   finish();
   expect(screen.queryByText(/^Detail/)).toBeNull();

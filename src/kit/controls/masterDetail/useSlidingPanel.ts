@@ -38,6 +38,8 @@ export function useSlidingPanel({ isOpen, width, close }: SlidingPanel) {
     onPanResponderMove: (_event, { moveX }) => shift.setValue(moveX),
     onPanResponderRelease: (_event, { moveX }) =>
       moveX >= width / 2 ? close() : openDetailAnimation(),
+    // A mouse selects texts on its way, for which browsers would end the drag.
+    onPanResponderTerminationRequest: () => false,
     onPanResponderTerminate: openDetailAnimation,
   });
   return { shift, isAway, panHandlers };

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { isWebBased } from '@/kit/runtime/buildValues';
+import { isWebBased } from '../runtime/buildValues';
 
 /**
  * Browsers give the focus to what can't be seen, and clicks to its buttons. Phones keep both away

@@ -1,17 +1,12 @@
 import { APP_CONSTANTS } from '@/base/constants';
-import { MINUTE, SECOND } from '@/base/time/units';
 import { getPlaylistType } from '@/models/cms/playlistType';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import type { PageRow } from '@/models/records/cms';
-import { isLiveTv } from '@/models/rules/assetHelpers';
 import { type CarouselData, PageItem } from '@/shared/browse';
+import { getFirstChange } from '../firstChange';
 
 const { SLIDER, SINGLE_ROW, SINGLE_HIGHLIGHT, DOUBLE_ROW } = APP_CONSTANTS.PageItemTypeEnum;
 const RAIL_TYPES: readonly (string | undefined)[] = [SINGLE_ROW, SINGLE_HIGHLIGHT, DOUBLE_ROW];
-
-/** The back end needs a moment to go on to the next programme. */
-const DELAY_AFTER_END = 5 * SECOND;
-const REST_WITHOUT_CLOCK = 5 * MINUTE;
 
 /** A row of the page, from before its items are known. */
 export interface LoadedRow {
@@ -78,38 +73,15 @@ export function createRows(
   });
 }
 
-interface Slot {
-  start?: number;
-  end?: number;
-}
-
-function getSlot(item: ItemModel): Required<Slot> {
-  const { start, end } = ((isLiveTv(item) && 'data' in item && item.data) || {}) as Slot;
-  return { start: Number(start) || 0, end: Number(end) || 0 };
-}
-
-/** What the back end says is on now is not, by this device's clock. No end tells when it will change. */
-const isClockWrong = ({ source, data, loadedAt }: LoadedRow, slots: readonly Required<Slot>[]) =>
-  slots.length > 0 &&
-  getPlaylistType(data?.playlistId ?? '', source.data.label) === 'tv-channels' &&
-  !slots.some(({ start, end }) => start <= loadedAt && loadedAt < end);
-
-/**
- * When the next programme of the rows gives way to another; nothing when none does. Those that were
- * over as their row was loaded are there to stay.
- */
-export function getNextChange(rows: readonly LoadedRow[]): number | undefined {
-  const changes = rows.flatMap((row) => {
-    const { data, loadedAt, retryAt } = row;
-    if (data?.dataType !== ITEM_TYPES.TV) return [];
-    const slots = data.items.map(getSlot);
-    if (isClockWrong(row, slots)) return [Math.max(loadedAt + REST_WITHOUT_CLOCK, retryAt)];
-    return slots
-      .filter(({ end }) => end > loadedAt - DELAY_AFTER_END)
-      .map(({ end }) => Math.max(end + DELAY_AFTER_END, retryAt));
-  });
-  return changes.length > 0 ? Math.min(...changes) : undefined;
-}
+/** When the next programme of the rows gives way to another; nothing when none does. */
+export const getNextChange = (rows: readonly LoadedRow[]): number | undefined =>
+  getFirstChange(
+    rows.flatMap(({ source, data, loadedAt, retryAt }) =>
+      data?.dataType === ITEM_TYPES.TV
+        ? [{ ...data, playlistUrl: data.playlistId, label: source.data.label, loadedAt, retryAt }]
+        : [],
+    ),
+  );
 
 /** With a package chosen, only what it offers. */
 export const narrowItems = (items: readonly ItemModel[], packageId: number) =>

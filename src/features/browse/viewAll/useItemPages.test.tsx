@@ -1,11 +1,14 @@
 import '@/platform/testing';
 import { act, renderHook } from '@testing-library/react-native';
+import { MINUTE, SECOND } from '@/base/time/units';
 import { ProgramModel } from '@/models/items';
 import type { ViewAllParams } from '@/models/routes';
 import { makeDetail } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
 import { appManager } from '@/state/manager';
 import { useItemPages } from './useItemPages';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 const makePage = (length: number) =>
   Array.from({ length }, (_, id) => new ProgramModel(makeDetail({ id })));
@@ -32,37 +35,37 @@ afterEach(() => {
 test.each<[string, string, Answer[], string[]]>([
   [
     'until the total, which may count channels of more programmes',
-    'epg?limit=20&offset=0&filter=',
+    'television/epg?limit=20&offset=0&filter=',
     [
       { items: makePage(90), total: 41 },
       { items: makePage(70), total: 41 },
       { items: makePage(3), total: 41 },
     ],
-    ['0', '20', '40'].map((offset) => `epg?limit=20&offset=${offset}&filter=`),
+    ['0', '20', '40'].map((offset) => `television/epg?limit=20&offset=${offset}&filter=`),
   ],
   [
     'until an empty page, from where the address begins',
-    'films?limit=20&offset=40',
+    'vod/movies?limit=20&offset=40',
     [
       { items: makePage(20), total: 0 },
       { items: [], total: 0 },
     ],
-    ['films?limit=20&offset=40', 'films?limit=20&offset=60'],
+    ['vod/movies?limit=20&offset=40', 'vod/movies?limit=20&offset=60'],
   ],
   [
     'without an offset in the address',
-    'films?limit=20',
+    'vod/movies?limit=20',
     [
       { items: makePage(20), total: 21 },
       { items: makePage(1), total: 21 },
     ],
-    ['films?limit=20&offset=0', 'films?limit=20&offset=20'],
+    ['vod/movies?limit=20&offset=0', 'vod/movies?limit=20&offset=20'],
   ],
   [
     'once without a limit',
-    'recordings?planned=true',
+    '/recordings?planned=true',
     [{ items: makePage(30), total: 90 }],
-    ['recordings?planned=true'],
+    ['/recordings?planned=true'],
   ],
 ])('pages are asked for %s', async (_, playlistUrl, answers, asked) => {
   const { result, wait, getAsked } = await open({ playlistUrl }, ...answers);
@@ -80,7 +83,7 @@ test('items that came along are asked for no more', async () => {
 
 test('pages come one after the other, and a failed one when the viewer asks again', async () => {
   const { result, wait, getAsked } = await open(
-    { playlistUrl: 'films?limit=20&offset=0' },
+    { playlistUrl: 'vod/movies?limit=20&offset=0' },
     { items: makePage(20), total: 40 },
     { items: undefined, total: 0 },
     { items: makePage(20), total: 40 },
@@ -95,6 +98,32 @@ test('pages come one after the other, and a failed one when the viewer asks agai
 
   await act(async () => result.current.retry());
   await wait(500);
-  expect(getAsked().slice(1)).toEqual(['films?limit=20&offset=20', 'films?limit=20&offset=20']);
+  expect(getAsked().slice(1)).toEqual([
+    'vod/movies?limit=20&offset=20',
+    'vod/movies?limit=20&offset=20',
+  ]);
   expect(result.current).toMatchObject({ failure: '', isEnd: true, items: { length: 40 } });
+});
+
+test('of what is on, only the pages with a programme that ended are asked for again', async () => {
+  const now = Date.now();
+  const makeLive = (id: number, end: number) => ({
+    items: [new ProgramModel(makeDetail({ id, start: now - MINUTE, end: now + end }))],
+    total: 40,
+  });
+  const { result, wait, getAsked } = await open(
+    { playlistUrl: 'television/channels?limit=20&offset=0' },
+    makeLive(1, 30 * MINUTE),
+    makeLive(2, 10 * MINUTE),
+    { items: undefined, total: 0 },
+    makeLive(3, 60 * MINUTE),
+  );
+  await wait(500);
+  const getShown = () => result.current.items.map((item) => item.getId());
+  await wait(10 * MINUTE + 5 * SECOND);
+  expect(getShown()).toEqual([1, 2]);
+  await wait(MINUTE);
+  expect(getShown()).toEqual([1, 3]);
+  await wait(15 * MINUTE);
+  expect(getAsked().slice(2)).toEqual(Array(2).fill('television/channels?limit=20&offset=20'));
 });

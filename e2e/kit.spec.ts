@@ -228,4 +228,11 @@ test('as a television it is led by the arrows, Enter and Escape alone', async ({
   await press('ArrowDown');
   await press('Enter');
   await expect(button(page, '+Y')).toBeFocused();
+
+  await openSetting(page, 'Parental controls');
+  const isProtected = page.getByRole('switch', { name: 'PIN protection' });
+  await expect(isProtected).toBeChecked();
+  await isProtected.focus();
+  await press('Enter');
+  await expect(isProtected).not.toBeChecked();
 });

@@ -34,8 +34,14 @@ export function playTelevision(): Television | null {
   look.textContent = FOCUS_LOOK;
   document.head.append(look);
   document.addEventListener('keydown', (event) => {
+    const { activeElement } = document;
+    // Browsers turn a switch with the space bar only.
+    if (event.key === 'Enter' && activeElement?.matches('[type="checkbox"]')) {
+      (activeElement as HTMLElement).click();
+      return;
+    }
     const arrow = ARROWS[event.key];
-    if (!arrow || event.defaultPrevented || needsArrow(document.activeElement, arrow)) return;
+    if (!arrow || event.defaultPrevented || needsArrow(activeElement, arrow)) return;
     event.preventDefault();
     moveFocus(arrow);
   });
@@ -54,7 +60,9 @@ export function playTelevision(): Television | null {
 
 /** Fields use the arrows that lead along them. */
 const needsArrow = (element: Element | null, arrow: Arrow): boolean =>
-  element instanceof HTMLInputElement && (arrow === 'left' || arrow === 'right');
+  element instanceof HTMLInputElement &&
+  element.type !== 'checkbox' &&
+  (arrow === 'left' || arrow === 'right');
 
 let visited: HTMLElement[] = [];
 

@@ -24,6 +24,20 @@ test('a date is typed or chosen in a dialog, and may be left as it is', async ({
   await expect(date).toHaveText('2/28/27');
 });
 
+test('keys reach the button again that has opened a dialog', async ({ page }) => {
+  await openSamples(page, 'Kit dialog');
+  const opener = page.getByRole('button', { name: 'Open with 5 buttons' });
+  await opener.press('Enter');
+  const choice = page.getByRole('button', { name: 'Later' });
+  await choice.press('Enter');
+  await expect(choice).toHaveCount(0);
+  await expect(opener).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(opener).not.toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(opener).toBeFocused();
+});
+
 test('a slider moves by keys and by the mouse', async ({ page }) => {
   await openSamples(page, 'Kit slider');
   const slider = page.getByRole('slider', { name: 'Volume' });

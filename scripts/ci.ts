@@ -8,6 +8,7 @@ const builds = mkdtempSync(join(tmpdir(), 'app-builds-'));
 await runSteps([
   { name: 'Lint and format', stage: 1, command: 'npx biome check' },
   { name: 'Layers', stage: 1, command: 'node scripts/checkLayers.ts' },
+  { name: 'React Compiler', stage: 1, command: 'node scripts/checkCompiled.ts' },
   { name: 'Types on phones', stage: 1, command: 'npx tsc -p tsconfig.json' },
   { name: 'Types in browsers', stage: 1, command: 'npx tsc -p tsconfig.web.json' },
   { name: 'Tests', stage: 2, command: 'npm test', showAll: true },

@@ -5,6 +5,7 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
+import { findSkipped } from './findSkipped.ts';
 import { checkFirstLoad, prepareFirstLoad } from './firstLoad.ts';
 import { judgeImport } from './layers.ts';
 import { readOutcome, withoutPassed } from './runSteps.ts';
@@ -60,6 +61,20 @@ test('of a package, the app takes only the open folders', () => {
   assert.ok(!isAllowed('src/features/player/a.ts', 'src/player/index.ts'));
   assert.ok(isAllowed('src/startUp/kitPage/a.ts', 'src/player/index.ts'));
   assert.ok(isAllowed('src/ui/gallerySamples/a.ts', 'src/kit/controls/b.ts'));
+});
+
+test('a component that the compiler gives up on is named, unless it is meant to stay as it is', () => {
+  const readsRef = `{
+    const place = useRef(0);
+    return <View top={place.current} />;
+  }`;
+  const code = `
+    export const Sound = ({ top }: { top: number }) => <View top={top} />;
+    export function Meant() ${readsRef.replace('{', "{ 'use no memo';")}
+    export function Skipped() ${readsRef}`;
+  const [fault, ...others] = findSkipped('Sample.tsx', code);
+  assert.match(fault ?? '', /^Sample\.tsx:9: .*refs/);
+  assert.deepEqual(others, []);
 });
 
 const onPosix = { timeout: 60_000, skip: process.platform === 'win32' };

@@ -65,7 +65,7 @@ export function useFixedWindow({
   useLayoutEffect(() => followSizes(), [before, itemSize]);
 
   const scrollTo = (offset: number, animated = false) =>
-    frame.scrollTo({ [horizontal ? 'x' : 'y']: offset }, animated && !hasLessMotion());
+    frame.scrollTo(horizontal ? { x: offset } : { y: offset }, animated && !hasLessMotion());
   // Phones take the first offset as an input, which browsers don't know.
   const begin = useEffectEvent(() => scrollTo(start.offset));
   useLayoutEffect(() => {

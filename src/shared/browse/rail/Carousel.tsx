@@ -66,10 +66,11 @@ export function Carousel({
   scrollIndex = 0,
   inset = 0,
   isFarAway = false,
-  testID = title.replaceAll(' ', '_'),
+  testID: givenTestID,
   style,
 }: CarouselProps) {
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
+  const testID = givenTestID ?? title.replaceAll(' ', '_');
   const lastReport = useRef(0);
   const shown = items.filter((item) => !isContentHidden(item.isAdult(), parentalLockConfig));
 

@@ -31,12 +31,12 @@ export interface ItemContainerProps {
 export function ItemContainer({
   item: { data: item, index, onItemPress },
   forcePortraitViewDimensions = false,
-  imageDimensions = getCarouselPackshotDimensionsByModelType(
-    item.modelType,
-    forcePortraitViewDimensions,
-  ),
+  imageDimensions: givenDimensions,
   ...looks
 }: ItemContainerProps) {
+  const imageDimensions =
+    givenDimensions ??
+    getCarouselPackshotDimensionsByModelType(item.modelType, forcePortraitViewDimensions);
   const progress = useMinute(() => getTileProgress(item));
   const subTitle = useMinute(() => getTileSubtitle(item));
   return (

@@ -10,6 +10,17 @@ const styles = StyleSheet.create({
   cells: { flex: 1 },
 });
 
+/** Each of the two frames tells its own axis only. */
+function createPlace(start: Offset) {
+  let offset = start;
+  return {
+    change(part: Partial<Offset>) {
+      offset = { ...offset, ...part };
+      return offset;
+    },
+  };
+}
+
 /**
  * Phones scroll a view on one axis only. The channels scroll as a whole, logos included, and the
  * cells in them by time; the axis follows the cells without passing through this program.
@@ -30,11 +41,8 @@ export function DeviceFrame({
   const channels = useRef<ScrollViewInstance>(null);
   const times = useRef<ScrollViewInstance>(null);
   const [scrollX] = useState(() => new Animated.Value(initialOffset.x));
-  const offset = useRef(initialOffset);
-  const move = (change: Partial<Offset>) => {
-    offset.current = { ...offset.current, ...change };
-    onMove(offset.current);
-  };
+  const [place] = useState(() => createPlace(initialOffset));
+  const move = (change: Partial<Offset>) => onMove(place.change(change));
 
   useImperativeHandle(ref, () => ({
     scrollTo: ({ x, y }, animated = false) => {

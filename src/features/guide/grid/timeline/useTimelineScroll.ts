@@ -56,8 +56,8 @@ export function useTimelineScroll(
 
   const toX = (time: number) => toWidth({ start: day.start, end: time }, PIXELS_PER_MIN);
   const toTime = (x: number) => day.start + (x / PIXELS_PER_MIN) * MINUTE;
-  const getOffsetX = (dayTime: number, width: number, dayStart = day.start) =>
-    Math.max(0, toX(findTime(dayTime, dayStart)) - width * LOOK_FROM_LEFT);
+  const getOffsetX = (dayTime: number, width: number, dayStart?: number) =>
+    Math.max(0, toX(findTime(dayTime, dayStart ?? day.start)) - width * LOOK_FROM_LEFT);
 
   // The first drawing takes the whole screen for the grid, which is a little too much and no gap.
   const screen = { ...useWindowDimensions(), width: usePageWidth() };

@@ -12,13 +12,13 @@ export function TimePages({ grid, memory }: UprightPagesProps) {
   const day = getDaySpan(selectedDate);
   const count = (day.end - day.start) / HOUR;
   const getStart = (index: number) => day.start + index * HOUR;
-  const index = Math.floor((findTime(memory.get().dayTime, day.start) - day.start) / HOUR);
+  const findPage = () => Math.floor((findTime(memory.get().dayTime, day.start) - day.start) / HOUR);
   return (
     <Pages
       // Clocks that change leave out an hour or have it twice, which moves those behind it.
       key={count}
       count={count}
-      initialIndex={clamp(index, 0, count - 1)}
+      initialIndex={clamp(findPage(), 0, count - 1)}
       tabWidth={theme.scrollableTabBar.tab.timeTabWidth}
       theme={theme}
       renderTab={(index) => (

@@ -21,7 +21,6 @@ test('search finds by a part of the title, and after a failure with another try'
     errorCode: 'RESTING',
     localizedMessage: 'The search rests.',
   });
-  // At once: a letter that comes with the field itself sets the caret back.
   await box.fill('clockm');
   await expect(page.getByText('The search rests.')).toBeVisible();
   await demo.control('DELETE', 'rules');
@@ -38,6 +37,24 @@ test('search finds by a part of the title, and after a failure with another try'
   await visible(page, 'back_button').click();
   await expect(film).toBeVisible();
   await expect(box).toHaveValue('clockm');
+});
+
+test('letters that are typed before the search is there stand in their order', async ({
+  start,
+}) => {
+  const page = await start('phone', { login: 'viewer' }, '/videostore');
+  await expect(visible(page, 'top_promo')).toBeVisible();
+  await visible(page, 'search_button').click({ noWaitAfter: true });
+  const box = visible(page, 'search_input');
+  let typed = '';
+  await expect(async () => {
+    for (const letter of 'abcdefghijklmnopqrstuvwxyz') {
+      typed += letter;
+      await page.keyboard.press(letter);
+    }
+    expect((await box.inputValue({ timeout: 1 })).length).toBeGreaterThan(1);
+  }).toPass({ intervals: [0] });
+  expect(typed.endsWith(await box.inputValue())).toBe(true);
 });
 
 test('the address keeps what is searched for', async ({ start }) => {

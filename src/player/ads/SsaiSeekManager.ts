@@ -26,8 +26,8 @@ export abstract class SsaiSeekManager extends AdsManager {
   /** The current ad has been watched without a jump. */
   protected continuousPlayback = false;
   protected hasSeeked = true;
-  /** Wall clock minus stream time. */
-  protected utcOffset: number | undefined;
+  /** Wall clock minus stream time; null on a stream without a clock, nothing until that is known. */
+  protected utcOffset: number | null | undefined;
 
   protected abstract getAdvertisements(): SsaiAdvertisement[];
   protected abstract onTimeUpdate(): void;
@@ -130,7 +130,7 @@ export abstract class SsaiSeekManager extends AdsManager {
     // A programme on air has its ads by the clock, also when it is watched from its beginning.
     const instant =
       live || growing ? this.player.getUTCTimestamp(currentTime)?.getTime() : undefined;
-    this.utcOffset = instant === undefined ? undefined : instant - currentTime || undefined;
+    this.utcOffset = instant === undefined ? null : instant - currentTime;
   }
 
   /** Any time as stream time. */

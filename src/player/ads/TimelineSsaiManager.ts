@@ -1,11 +1,16 @@
-import { ISourceTimelineEventType, ITimelineEventPlayed } from '../core/constants';
+import { DAY } from '@/base/time/units';
+import { ISourceTimelineEventType, ITimelineEventPlayed, SeekType } from '../core/constants';
 import type { PlayerSource, SourceMetadata, SourceTimelineEvent } from '../core/types';
 import { BaseSsaiManager } from './BaseSsaiManager';
 import type { SsaiAdvertisement } from './types';
 
+/** No programme is so long: what lies further is an instant. */
+const LONGEST_DISTANCE = 365 * DAY;
+
 /** Ads that the source's timeline announces. */
 export class TimelineSsaiManager extends BaseSsaiManager {
   private events: SourceTimelineEvent[] = [];
+  private programStart: number | undefined;
 
   canLoad(source: PlayerSource, metadata?: SourceMetadata): boolean {
     return this.extractAdvertisementEvents(source, metadata).length > 0;
@@ -13,11 +18,13 @@ export class TimelineSsaiManager extends BaseSsaiManager {
 
   override load(source: PlayerSource, metadata?: SourceMetadata): Promise<PlayerSource> {
     this.events = this.extractAdvertisementEvents(source, metadata);
+    this.programStart = metadata?.programStart;
     return super.load(source, metadata);
   }
 
   override setMetadata(metadata: SourceMetadata): void {
     this.events = this.extractAdvertisementEvents(this.player.source, metadata);
+    this.programStart = metadata.programStart;
     super.setMetadata(metadata);
   }
 
@@ -36,7 +43,29 @@ export class TimelineSsaiManager extends BaseSsaiManager {
   }
 
   protected getAdvertisements(): SsaiAdvertisement[] {
-    return this.events.map((event, index) => this.extractAdvertisement(event, index));
+    return this.events.map((event, index) =>
+      this.extractAdvertisement(
+        {
+          ...event,
+          start: this.toOwnClock(event.start, event.seekType),
+          end: this.toOwnClock(event.end, event.seekType),
+          skipOffset: event.skipOffset && this.toOwnClock(event.skipOffset, event.seekType),
+        },
+        index,
+      ),
+    );
+  }
+
+  /**
+   * Times by the clock are instants for a programme on air, and distances from its start for an archived
+   * one. Who wrote them went by the device's clock, which may be wrong; the stream itself knows.
+   */
+  private toOwnClock(time: number, type?: SeekType): number {
+    const { programStart, utcOffset } = this;
+    if (type !== SeekType.UTC || !programStart || utcOffset === undefined) return time;
+    const isInstant = time > LONGEST_DISTANCE;
+    if (utcOffset === null) return isInstant ? time - programStart : time;
+    return isInstant ? time : time + programStart;
   }
 
   private extractAdvertisement(event: SourceTimelineEvent, index: number): SsaiAdvertisement {

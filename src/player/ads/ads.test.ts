@@ -1,3 +1,4 @@
+import { MINUTE } from '@/base/time/units';
 import type { AdsPlayer } from '../core/adsManager';
 import {
   AdvertisementSeek,
@@ -11,6 +12,8 @@ import type { SeekingRestrictions, SeekOptions, SourceTimelineEvent } from '../c
 import { applyAdvertisementFilter, getContentTime, getMediaTime } from './contentTime';
 import { TimelineSsaiManager } from './TimelineSsaiManager';
 import type { SsaiAdvertisement } from './types';
+
+const START = Date.UTC(2026, 0, 1, 20);
 
 const ad = (start: number, end: number, skipOffset?: number): SourceTimelineEvent => ({
   type: ISourceTimelineEventType.ADVERTISEMENT,
@@ -299,6 +302,20 @@ test('on a live stream ads given by the clock lie in stream time once the clock 
   player.getUTCTimestamp = (time) => new Date(zero + time);
   events.triggerEvent('loadedmetadata');
   expect(manager.timelineEvents[0]).toMatchObject({ start: 100, end: 200, startUtc: zero + 100 });
+});
+
+test.each([
+  ['distances on a programme on air', 10 * MINUTE, true],
+  ['instants on an archived one', START + 10 * MINUTE, false],
+])('ads keep their places where a wrong clock made them %s', async (_, time, live) => {
+  const event = { ...ad(time, time + MINUTE), seekType: SeekType.UTC };
+  const { manager, player, events } = await setUp([event]);
+  player.live = live;
+  if (live) player.getUTCTimestamp = (position) => new Date(START - 5 * MINUTE + position);
+  events.triggerEvent('loadedmetadata');
+  manager.setMetadata({ programStart: START, timeline: [event] });
+  const start = live ? 15 * MINUTE : 10 * MINUTE;
+  expect(manager.timelineEvents[0]).toMatchObject({ start, end: start + MINUTE });
 });
 
 test('of several timelines the first counts, also when it has no ads', async () => {

@@ -81,6 +81,38 @@ test('pages open inside their section and the back key leaves them one by one', 
   await expect(page).toHaveURL(/\/my-content\?/);
 });
 
+test('the entry of the open section leads to the top of its first page, which stays as it is', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/videostore');
+  const slides = visible(page, 'top_promo');
+  const film = page
+    .getByTestId(/^packshot_/)
+    .filter({ visible: true })
+    .last();
+  const entry = page.getByTestId('menu_item_videostore');
+  await expect(slides).toBeInViewport();
+  await film.scrollIntoViewIfNeeded();
+  await expect(slides).not.toBeInViewport();
+  await film.click();
+  await expect(page).toHaveURL(/\/Details$/);
+  await demo.control('DELETE', 'requests');
+  await entry.click();
+  await expect(slides).toBeInViewport();
+  await film.scrollIntoViewIfNeeded();
+  await expect(slides).not.toBeInViewport();
+  await entry.click();
+  await expect(slides).toBeInViewport();
+  const requests = (await demo.control('GET', 'requests')) as { path: string }[];
+  expect(requests.filter(({ path }) => path.startsWith('/pages/'))).toEqual([]);
+
+  await page.getByTestId('DOCUMENTARIES').click();
+  await expect(pageTitle(page, 'NATURE')).toBeVisible();
+  await entry.click();
+  await expect(tab(page, 'FILMS AND SERIES')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the address shows the page and the browser goes back through them', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/AppInfo?from=letter');
   await expect(pageTitle(page, 'About the app')).toBeVisible();

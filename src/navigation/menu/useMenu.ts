@@ -7,6 +7,7 @@ import { logEvent, useStore, useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 import { onError } from '../errors/onError';
 import { isRowShown, isUnderLineItemInMenu } from './menuRows';
+import { returnToFirstPage } from './returnToFirstPage';
 import type { MenuRow } from './types';
 
 export interface MenuProps {
@@ -59,8 +60,10 @@ export function useMenu({ items, navigation, state }: MenuProps) {
   const openSection = (path: string) => {
     logEvent({ type: 'navigation', subtype: 'menuSelect', content1: path, content2: '' });
     NavigationService.setActiveMenuItem(path);
-    const openFirstPage = () =>
+    const openFirstPage = () => {
+      if (path === activePath && returnToFirstPage(navigation, state)) return;
       goToSection(navigation, path, { state: { routes: [{ name: path }] } });
+    };
     // In the drawer only the open section leads to its first page; others are as the viewer left them.
     if (Device.isWeb) openFirstPage();
     else if (path === activePath) void NavigationService.closeAppDrawer().then(openFirstPage);

@@ -6,3 +6,4 @@ export { PageBoundary } from './PageBoundary';
 export { useIsShown } from './useIsShown';
 export { usePageModal } from './usePageModal';
 export { usePushPage } from './usePushPage';
+export { useReturnToTop } from './useReturnToTop';

@@ -47,7 +47,7 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
   const packageFilter = useStore((store) => store.packageFilter);
   const promoSize = getPromoSize({ ...useWindowDimensions(), width: usePageWidth() });
   const { rows, failure, isRefreshing, refresh, retry } = usePageRows(pageOptions.reference);
-  const { view, onScroll, onHeadLayout } = useViewedPart(TOP + promoSize.height);
+  const { view, scroller, onScroll, onHeadLayout } = useViewedPart(TOP + promoSize.height);
   const openDetails = (item: ItemModel) => navigation.navigate('Details', { item });
 
   const sliders = rows?.filter((row) => row.isSlider) ?? [];
@@ -55,6 +55,7 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
   return (
     <ContentWrapper
       keepsPosition
+      onRef={scroller}
       onScroll={onScroll}
       scrollEventThrottle={100}
       refreshControl={

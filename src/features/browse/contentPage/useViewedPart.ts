@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { useReturnToTop } from '@/shared/pages';
 import { useScrollPlace } from '@/ui';
 import type { ViewedPart } from './railPlaces';
 
@@ -14,14 +15,17 @@ export function useViewedPart(headHeight: number) {
   const [offset, setOffset] = useState(0);
   const [head, setHead] = useState(headHeight);
   const { onScroll, onReturn } = useScrollPlace(({ y }) => setOffset(round(y)));
+  const { scroller, onReturn: returnToTop } = useReturnToTop();
   const top = offset - head;
   const view: ViewedPart = { top, bottom: top + height };
   return {
     view,
+    scroller,
     onScroll,
     onHeadLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // A covered page has no size in browsers.
       if (layout.height > 0) setHead(layout.height);
+      returnToTop();
       onReturn();
     },
   };

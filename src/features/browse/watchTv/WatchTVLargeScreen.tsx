@@ -62,7 +62,7 @@ export function WatchTVLargeScreen() {
   const { reference } = (useRoute().params as MenuPageParams).pageOptions;
   const live = useLivePrograms();
   const page = usePageRows(reference);
-  const { view, onScroll, onHeadLayout } = useViewedPart(HEAD_HEIGHT);
+  const { view, scroller, onScroll, onHeadLayout } = useViewedPart(HEAD_HEIGHT);
   const { isRested, beginRest } = useRest();
   const window = useWindowDimensions();
   const isNarrow = window.width < MIN_ROW_WIDTH;
@@ -80,6 +80,7 @@ export function WatchTVLargeScreen() {
   return (
     <ContentWrapper
       keepsPosition
+      onRef={scroller}
       onScroll={onScroll}
       scrollEventThrottle={100}
       refreshControl={

@@ -9,6 +9,7 @@ import type { RecordingRecord } from '@/models/records/catalogue';
 import { links } from '@/platform/links';
 import { isWebLink } from '@/platform/links/allowedSchemes';
 import { Carousel, ContentWrapper, RailPlaceholder } from '@/shared/browse';
+import { useReturnToTop } from '@/shared/pages';
 import { useRecordings } from '@/state/contexts';
 import { isUserFreemium } from '@/state/manager';
 import { useStore } from '@/state/store';
@@ -51,6 +52,7 @@ function Rails() {
   const { rails, failure, isRefreshing, refresh } = useRecordingRails(
     getPageReference(pageOptions),
   );
+  const { scroller, onReturn } = useReturnToTop();
 
   const openAll = ({ routeTo }: RecordingRail) =>
     navigation.navigate(isIPTVAvailable ? 'RecordingsAllIPTV' : 'RecordingsAll', { tab: routeTo });
@@ -110,11 +112,14 @@ function Rails() {
   };
   return (
     <ContentWrapper
+      onRef={scroller}
       refreshControl={
         Device.isWeb ? undefined : <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
       }
     >
-      <View style={styles.content}>{drawContent()}</View>
+      <View onLayout={onReturn} style={styles.content}>
+        {drawContent()}
+      </View>
     </ContentWrapper>
   );
 }

@@ -93,15 +93,19 @@ test('the entry of the open section leads to the top of its first page, which st
     .last();
   const entry = page.getByTestId('menu_item_videostore');
   await expect(slides).toBeInViewport();
-  await film.scrollIntoViewIfNeeded();
-  await expect(slides).not.toBeInViewport();
+  // The lower rails may come late.
+  const scrollDown = () =>
+    expect(async () => {
+      await film.scrollIntoViewIfNeeded();
+      await expect(slides).not.toBeInViewport({ timeout: 1 });
+    }).toPass();
+  await scrollDown();
   await film.click();
   await expect(page).toHaveURL(/\/Details$/);
   await demo.control('DELETE', 'requests');
   await entry.click();
   await expect(slides).toBeInViewport();
-  await film.scrollIntoViewIfNeeded();
-  await expect(slides).not.toBeInViewport();
+  await scrollDown();
   await entry.click();
   await expect(slides).toBeInViewport();
   const requests = (await demo.control('GET', 'requests')) as { path: string }[];

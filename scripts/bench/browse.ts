@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { storeStart } from '../../e2e/support/storedLogin.ts';
 import type { DemoProcess } from '../demoProcess.ts';
 import { withBuild } from './support/openBuild.ts';
-import { describeScroll, measureScroll, SLOWNESS } from './support/scrolling.ts';
+import { describeScroll, findFrame, measureScroll, SLOWNESS } from './support/scrolling.ts';
 
 const VIEWPORT = { width: 1440, height: 900 };
 const SIGN_INS = 5;
@@ -85,12 +85,10 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const across = await measureScroll(page, session, {
-    xDistance: -4000,
-    watched: 'body',
-    at: { x: 700, y: 700 },
-  });
+  const tile = page.locator(TILE).first();
+  const rail = await findFrame(tile, 'x');
+  const across = await measureScroll({ xDistance: 4000, frame: rail });
   console.log(`Through a rail: ${describeScroll(across)}`);
-  const down = await measureScroll(page, session, { yDistance: -7000, watched: 'body' });
+  const down = await measureScroll({ yDistance: 7000, frame: await findFrame(tile, 'y') });
   console.log(`Through the page: ${describeScroll(down)}`);
 });

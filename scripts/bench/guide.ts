@@ -10,7 +10,6 @@ const GUIDE = '/home/TvGuide';
 const OPENINGS = 10;
 /** After a start and after new data, parts of the app are loaded and the data are stored. */
 const SETTLING_MS = 3000;
-const GRID = '[role=grid]';
 const DAYS = 10;
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
@@ -93,14 +92,15 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const wheel = { yDistance: -15_000, watched: GRID };
-  const unseen = await measureScroll(page, session, wheel);
+  const grid = page.getByRole('grid');
+  const downwards = { yDistance: 6000, frame: grid };
+  const unseen = await measureScroll(downwards, 1);
   console.log(`Past logos not seen before: ${describeScroll(unseen)}`);
-  await page.getByRole('grid').evaluate((element) => element.scroll({ top: 0 }));
-  const down = await measureScroll(page, session, wheel);
+  await grid.evaluate((element) => element.scroll({ top: 0 }));
+  const down = await measureScroll(downwards);
   console.log(`Through the channels: ${describeScroll(down)} (limit 400)`);
-  await page.getByRole('grid').evaluate((element) => element.scroll({ left: 0 }));
-  const across = await measureScroll(page, session, { xDistance: -12_000, watched: GRID });
+  await grid.evaluate((element) => element.scroll({ left: 0 }));
+  const across = await measureScroll({ xDistance: 6000, frame: grid });
   console.log(`Through the day: ${describeScroll(across)} (limit 400)`);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 

@@ -51,6 +51,9 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
   const openDetails = (item: ItemModel) => navigation.navigate('Details', { item });
 
   const sliders = rows?.filter((row) => row.isSlider) ?? [];
+  // Out here they stay the same while the page scrolls, and so do the rails that get them.
+  const railRows = rows?.filter((row) => !row.isSlider) ?? [];
+  const whenEmpty = failure ? null : <PageNotice message={t('COMMON.NO_DATA')} />;
   const promoToCome = <View style={[styles.promo, styles.promoToCome, promoSize]} />;
   return (
     <ContentWrapper
@@ -89,11 +92,11 @@ function Content({ pageOptions, shouldUsePackageFilter }: MenuPageParams) {
       </View>
       {rows ? (
         <PageRails
-          rows={rows.filter((row) => !row.isSlider)}
+          rows={railRows}
           view={view}
           packageId={shouldUsePackageFilter ? packageFilter : 0}
           isHeadWaiting={sliders.some(isSliderToCome)}
-          whenEmpty={failure ? null : <PageNotice message={t('COMMON.NO_DATA')} />}
+          whenEmpty={whenEmpty}
           onItemPress={openDetails}
         />
       ) : failure ? null : (

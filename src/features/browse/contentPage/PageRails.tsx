@@ -46,6 +46,66 @@ function usePatience(): boolean {
   return isPatient;
 }
 
+interface PageRailProps extends Pick<PageRailsProps, 'packageId' | 'onItemPress'> {
+  row: LoadedRow;
+  items: readonly ItemModel[];
+  phase: Phase;
+  /** Set where an empty rail keeps its place. */
+  gapHeight?: number;
+  isFarAway: boolean;
+}
+
+/** On its own, so that a scroll of the page draws again only the rails that it brings and takes. */
+function PageRail({
+  row: { source, data, expectedType },
+  items,
+  phase,
+  gapHeight,
+  packageId,
+  isFarAway,
+  onItemPress,
+}: PageRailProps) {
+  const navigation = useNavigation();
+  if (phase === 'waiting') {
+    return (
+      <RailPlaceholder modelType={expectedType} inset={Theme.primaryMargin} style={styles.rail} />
+    );
+  }
+  if (phase === 'empty' || !data) {
+    return gapHeight === undefined ? null : (
+      <View style={{ height: gapHeight }}>
+        <Carousel
+          title={Playlist.replaceLabelTags(source.getUpperCaseTitle())}
+          items={[]}
+          inset={Theme.primaryMargin}
+          style={styles.rail}
+        />
+        <View style={styles.gap}>
+          <NoDataText />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <Carousel
+      testID={data.testId}
+      title={Playlist.replaceLabelTags(data.title)}
+      items={items}
+      playlistUrl={data.playlistId}
+      forceHideGradient={data.dataType === ITEM_TYPES.CONTINUE_WATCHING}
+      // What the row holds of the package may lie beyond the items that were loaded.
+      displayViewAll={packageId !== 0 && data.items.length >= PAGE_BY}
+      inset={Theme.primaryMargin}
+      isFarAway={isFarAway}
+      onItemPress={onItemPress}
+      onViewAllPress={(title, showMetadata, playlistUrl) =>
+        navigation.navigate('ViewAll', { title, showMetadata, playlistUrl, packageId })
+      }
+      style={styles.rail}
+    />
+  );
+}
+
 /** The rails of a page, in the order of the CMS. */
 export function PageRails({
   rows,
@@ -55,7 +115,6 @@ export function PageRails({
   whenEmpty,
   onItemPress,
 }: PageRailsProps) {
-  const navigation = useNavigation();
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const isPatient = usePatience();
   const [settled, setSettled] = useState(NOTHING_SETTLED);
@@ -82,50 +141,18 @@ export function PageRails({
   const farRails = findFarRails(rails, next.gaps, view, isShown ? view.bottom - view.top : 0);
 
   if (phases.every((phase) => phase === 'empty')) return whenEmpty;
-  return rows.map(({ source, data, expectedType }, at) => {
+  return rows.map((row, at) => {
     const { key, phase, height } = rails[at] as (typeof rails)[number];
-    if (phase === 'waiting') {
-      return (
-        <RailPlaceholder
-          key={key}
-          modelType={expectedType}
-          inset={Theme.primaryMargin}
-          style={styles.rail}
-        />
-      );
-    }
-    if (phase === 'empty' || !data) {
-      return next.gaps.includes(key) ? (
-        <View key={key} style={{ height }}>
-          <Carousel
-            title={Playlist.replaceLabelTags(source.getUpperCaseTitle())}
-            items={[]}
-            inset={Theme.primaryMargin}
-            style={styles.rail}
-          />
-          <View style={styles.gap}>
-            <NoDataText />
-          </View>
-        </View>
-      ) : null;
-    }
     return (
-      <Carousel
+      <PageRail
         key={key}
-        testID={data.testId}
-        title={Playlist.replaceLabelTags(data.title)}
+        row={row}
         items={items[at] ?? []}
-        playlistUrl={data.playlistId}
-        forceHideGradient={data.dataType === ITEM_TYPES.CONTINUE_WATCHING}
-        // What the row holds of the package may lie beyond the items that were loaded.
-        displayViewAll={packageId !== 0 && data.items.length >= PAGE_BY}
-        inset={Theme.primaryMargin}
+        phase={phase}
+        gapHeight={next.gaps.includes(key) ? height : undefined}
+        packageId={packageId}
         isFarAway={farRails.has(key)}
         onItemPress={onItemPress}
-        onViewAllPress={(title, showMetadata, playlistUrl) =>
-          navigation.navigate('ViewAll', { title, showMetadata, playlistUrl, packageId })
-        }
-        style={styles.rail}
       />
     );
   });

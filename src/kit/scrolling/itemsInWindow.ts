@@ -4,7 +4,10 @@ export interface IndexRange {
   last: number;
 }
 
-/** Items of one size that lie in a window, with `extra` more on each side. */
+/**
+ * Items of one size that can be seen in a window, with `extra` more on each side. Their number stays
+ * the same on the way, so that the first and the last change together and the list is drawn once.
+ */
 export function getItemsInWindow(
   offset: number,
   windowSize: number,
@@ -12,7 +15,8 @@ export function getItemsInWindow(
   count: number,
   extra = 0,
 ): IndexRange {
-  const first = Math.min(Math.max(Math.floor(offset / itemSize) - extra, 0), count);
-  const last = Math.min(Math.ceil((offset + windowSize) / itemSize) + extra, count);
+  const top = Math.floor(offset / itemSize);
+  const first = Math.min(Math.max(top - extra, 0), count);
+  const last = Math.min(top + Math.ceil(windowSize / itemSize) + 1 + extra, count);
   return { first, last: Math.max(first, last) };
 }

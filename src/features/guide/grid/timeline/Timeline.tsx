@@ -36,13 +36,9 @@ export function Timeline(props: TimelineProps) {
   const { ref, theme, memory, data, selectedDate, lockedContentTitle, onPressCell } = props;
   const day = getDaySpan(selectedDate);
   const idPrefix = useId();
-  const { frame, drawn, restingPlace, findStart, reveal, ...frameInputs } = useTimelineScroll(
-    props,
-    theme,
-    day,
-    memory,
-  );
-  useMoreRows(props, drawn.rows.last);
+  const { frame, rows, drawnTime, restingPlace, findStart, reveal, ...frameInputs } =
+    useTimelineScroll(props, theme, day, memory);
+  useMoreRows(props, rows.last);
 
   const [selectedId, setSelectedId] = useState<number>();
   const keyboard = useGridKeyboard({
@@ -70,7 +66,7 @@ export function Timeline(props: TimelineProps) {
 
   const rowHeight = theme.cell.container.height;
   const rowCount = countRows(props);
-  const last = Math.min(drawn.rows.last, data.length);
+  const last = Math.min(rows.last, data.length);
   const cells = { theme, lockedContentTitle, idPrefix, onPress: keyboard.press };
   const Frame = isWebBased ? BrowserFrame : DeviceFrame;
   return (
@@ -83,17 +79,17 @@ export function Timeline(props: TimelineProps) {
       axis={
         <TimeAxis
           day={day}
-          drawn={drawn.time}
+          drawn={drawnTime}
           theme={theme}
           currentTimeLabelText={props.currentTimeLabelText}
         />
       }
-      sidebar={<ChannelColumn data={data} drawn={drawn.rows} theme={theme} />}
+      sidebar={<ChannelColumn data={data} drawn={rows} theme={theme} />}
     >
       <NowLine day={day} theme={theme} />
       <RestingPlaceContext value={restingPlace}>
-        {data.slice(drawn.rows.first, last).map((item, position) => {
-          const row = drawn.rows.first + position;
+        {data.slice(rows.first, last).map((item, position) => {
+          const row = rows.first + position;
           // While another day loads, its channels are known already.
           return item.programs.length === 0 ? (
             <RowsToCome
@@ -107,7 +103,7 @@ export function Timeline(props: TimelineProps) {
               item={item}
               top={row * rowHeight}
               day={day}
-              drawn={drawn.time}
+              drawn={drawnTime}
               settings={cells}
               selectedId={selectedId}
               keyboardIndex={row === keyboard.markedRow ? keyboard.index : undefined}
@@ -117,8 +113,8 @@ export function Timeline(props: TimelineProps) {
       </RestingPlaceContext>
       <RowsToCome
         rows={{
-          first: Math.max(drawn.rows.first, data.length),
-          last: Math.min(drawn.rows.last, rowCount),
+          first: Math.max(rows.first, data.length),
+          last: Math.min(rows.last, rowCount),
         }}
         rowHeight={rowHeight}
       />

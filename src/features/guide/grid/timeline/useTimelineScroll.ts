@@ -82,16 +82,19 @@ export function useTimelineScroll(
       Number.POSITIVE_INFINITY,
     ),
   });
-  const [drawn, setDrawn] = useState(() => getDrawnPart(start));
+  // Two states, for the rows that stay are drawn again only when the time does not.
+  const [rows, setRows] = useState(() => getDrawnPart(start).rows);
+  const [blocks, setBlocks] = useState(() => getDrawnPart(start).blocks);
+  const drawnTime = cutSpan(
+    { start: day.start + blocks.first * BLOCK, end: day.start + blocks.last * BLOCK },
+    day,
+  );
 
   const follow = (change: Partial<typeof start>) => {
     place.current = { ...place.current, ...change };
     const { rows, blocks } = getDrawnPart(place.current);
-    setDrawn((before) =>
-      isSameRange(before.rows, rows) && isSameRange(before.blocks, blocks)
-        ? before
-        : { rows, blocks },
-    );
+    setRows((before) => (isSameRange(before, rows) ? before : rows));
+    setBlocks((before) => (isSameRange(before, blocks) ? before : blocks));
   };
 
   const onMove = (offset: Offset) => {
@@ -158,16 +161,8 @@ export function useTimelineScroll(
 
   return {
     frame,
-    drawn: {
-      rows: drawn.rows,
-      time: cutSpan(
-        {
-          start: day.start + drawn.blocks.first * BLOCK,
-          end: day.start + drawn.blocks.last * BLOCK,
-        },
-        day,
-      ),
-    },
+    rows,
+    drawnTime,
     restingPlace,
     initialOffset: start.offset,
     onMove,

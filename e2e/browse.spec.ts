@@ -52,7 +52,11 @@ test('letters that are typed before the search is there stand in their order', a
       typed += letter;
       await page.keyboard.press(letter);
     }
-    expect((await box.inputValue({ timeout: 1 })).length).toBeGreaterThan(1);
+    // Reads what is there now: a wait for the field would leave no letters for the moment it comes.
+    const [value = ''] = await box.evaluateAll((fields: HTMLInputElement[]) =>
+      fields.map((field) => field.value),
+    );
+    expect(value.length).toBeGreaterThan(1);
   }).toPass({ intervals: [0] });
   expect(typed.endsWith(await box.inputValue())).toBe(true);
 });

@@ -31,7 +31,7 @@ export interface ArchiveConfig {
 /** What the guide adds to its own copies of programmes. */
 interface ProgramMarks {
   /** Packaged pictures, in the order of `iconsAsString`. */
-  icons?: number[];
+  icons?: unknown[];
   iconsAsString?: string[];
   isLocked?: boolean;
   isAgeBlocked?: boolean;

@@ -1,18 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import {
-  type LightPictureProps,
-  type LightPressAreaProps,
-  type LightTextProps,
-  PICTURE_GAP,
-} from './types';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type LightPressAreaProps, type LightTextProps, PICTURE_GAP } from './types';
 
 // On phones the usual views are light already.
 
 export { View as LightView };
-
-export const LightPicture = ({ source, size }: LightPictureProps) => (
-  <Image source={source} resizeMode="contain" style={size} />
-);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: PICTURE_GAP },

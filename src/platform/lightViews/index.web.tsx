@@ -1,9 +1,7 @@
-import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import * as ReactNative from 'react-native';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import {
-  type LightPictureProps,
   type LightPressAreaProps,
   type LightTextProps,
   type LightViewProps,
@@ -37,27 +35,6 @@ const styles = StyleSheet.create({
 
 export const LightView = ({ style, children }: LightViewProps) =>
   createElement('div', { style: [styles.view, style], children });
-
-/** A rule of the page's styles for each, so that browsers look a picture up once, not for each element. */
-const pictures = new Map<number, ViewStyle>();
-function getPictureStyle(source: number): ViewStyle {
-  const known = pictures.get(source);
-  if (known) return known;
-  const { picture } = StyleSheet.create({
-    picture: {
-      flexShrink: 0,
-      backgroundImage: `url("${encodeURI(Asset.fromModule(source).uri)}")`,
-      backgroundSize: 'contain',
-      backgroundPosition: 'center',
-      backgroundRepeat: 'no-repeat',
-    } as ViewStyle,
-  });
-  pictures.set(source, picture);
-  return picture;
-}
-
-export const LightPicture = ({ source, size }: LightPictureProps) =>
-  createElement('div', { style: [getPictureStyle(source), size] });
 
 export const LightText = ({ style, pictures, children }: LightTextProps) =>
   createElement('div', {

@@ -9,12 +9,6 @@ export interface LightViewProps {
 /** Between small pictures and the text after them. */
 export const PICTURE_GAP = 4;
 
-export interface LightPictureProps {
-  /** A packaged picture, of which there are few. */
-  source: number;
-  size: { width: number; height: number };
-}
-
 /** A line of text. */
 export interface LightTextProps {
   style?: StyleProp<TextStyle>;

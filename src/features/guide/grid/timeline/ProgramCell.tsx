@@ -4,7 +4,8 @@ import { Theme } from '@/base/theme';
 import { getHoursAndMinutes } from '@/base/time/digits';
 import { isWebBased } from '@/kit/runtime/buildValues';
 import type { ProgramModel } from '@/models/items';
-import { LightPicture, LightPressArea, LightText, LightView } from '@/platform/lightViews';
+import { LightPressArea, LightText, LightView } from '@/platform/lightViews';
+import { Picture } from '@/ui';
 import type { ProgramPhase } from '../geometry';
 import type { EpgTimelineTheme } from '../themes';
 import { HeldInView } from './HeldInView';
@@ -111,7 +112,7 @@ export function ProgramCell({
             hasKeyboard && theme.cell.focusedDescription,
           ]}
           pictures={marks?.map((icon, index) => (
-            <LightPicture key={data.iconsAsString?.[index]} source={icon} size={theme.cell.icon} />
+            <Picture key={data.iconsAsString?.[index]} source={icon} box={theme.cell.icon} />
           ))}
         >
           {room < LEAST_TIME_WIDTH ? null : time}

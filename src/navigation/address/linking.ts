@@ -52,7 +52,9 @@ export function getPathFromState(state: AnyState): string {
   const names = listNames(state).filter(
     (name, index, all) => !HIDDEN.includes(name) && name !== all[index - 1],
   );
-  const { pathname, search } = location;
+  const { search } = location;
+  // Browsers take a path that begins with "//" for the name of another host.
+  const pathname = location.pathname.replace(/^\/+/, '/');
   // The start page and an app that is not there yet leave the address alone: it says what to open.
   if (names.length === 0 || names[0] === 'AppEntry') return pathname + search;
   return `/${names.map(encodeURIComponent).join('/')}${addSearch(search, state)}`;

@@ -32,6 +32,8 @@ function createPageHistory(): PageHistory {
   let surplus = 0;
   /** Steps back of our own that the browser has not made yet. */
   let returning: { done: Promise<void>; finish: () => void } | undefined;
+  /** The latest page that the navigation library knows to be on the screen. */
+  let shownPage = readState().id;
 
   const isOf = (id: unknown) => (step: HeldStep) => step.page !== undefined && step.page.id === id;
 
@@ -53,6 +55,7 @@ function createPageHistory(): PageHistory {
     const state = readState();
     const below = held.filter(isOf(state.id)).length;
     step.page = { id: state.id };
+    shownPage = state.id;
     history.replaceState({ ...state, heldSteps: below }, '');
     history.pushState({ ...state, heldSteps: below + 1 }, '');
   }
@@ -73,15 +76,17 @@ function createPageHistory(): PageHistory {
   window.addEventListener(
     'popstate',
     (event) => {
+      const { id, heldSteps } = readState();
       if (returning) {
-        event.stopImmediatePropagation();
+        // Forwards by several entries at once, the viewer has come to another page.
+        if (id === shownPage) event.stopImmediatePropagation();
+        shownPage = id;
         const { finish } = returning;
         returning = undefined;
         finish();
         catchUp();
         return;
       }
-      const { id, heldSteps } = readState();
       const ofPage = held.filter(isOf(id));
       const remaining = heldSteps ?? ofPage.length;
       if (remaining > ofPage.length) {
@@ -90,6 +95,7 @@ function createPageHistory(): PageHistory {
         stepBack(remaining - ofPage.length);
         return;
       }
+      shownPage = id;
       const isLeft = (step: HeldStep) =>
         ofPage.includes(step) ? ofPage.indexOf(step) >= remaining : !step.isCovered;
       const left = held.filter(isLeft);

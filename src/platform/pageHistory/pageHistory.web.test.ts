@@ -99,6 +99,16 @@ describe('a held step that nobody holds any more leads back to its page', () => 
     expect(pageSteps).not.toHaveBeenCalled();
   });
 
+  test('which the pages hear of when the viewer comes from another one', async () => {
+    const release = pageHistory.holdBack(() => {});
+    history.go(-2);
+    await until(() => pageSteps.mock.calls.length === 1);
+    release();
+    history.go(2);
+    await until(() => pageSteps.mock.calls.length === 2);
+    expect(history.state).toMatchObject({ id: 'other', heldSteps: 0 });
+  });
+
   test('when it is loaded anew', async () => {
     history.pushState({ id: 'other', heldSteps: 1 }, '');
     history.pushState({ id: 'other', heldSteps: 2 }, '');

@@ -182,6 +182,33 @@ test('the browser leads back from signing in to its setting, to the settings and
   await expect(page.getByText('On now')).toBeVisible();
 });
 
+test('a sign-in that ends late leaves the page alone that the viewer has opened since', async ({
+  openApp,
+  demo,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await openSetting(page, 'Account');
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await button(page, 'Sign in').click();
+  await page.getByLabel('Username or email address').fill('viewer');
+  await page.getByLabel('Password').fill('viewer-pass');
+  await demo.control('POST', 'rules', { path: '/kit/sign-in', delayMs: 3000 });
+  const answer = page.waitForResponse(
+    (response) => response.url().endsWith('/sign-in') && response.request().method() === 'POST',
+  );
+  await page.keyboard.press('Enter');
+  await button(page, 'Back').last().click();
+  await leaveSettings(page);
+  await tile(page, 'films', 1).click();
+  const heading = page.getByRole('heading', { name: 'The Clockmaker’s Silence' });
+  await expect(heading).toBeVisible();
+  await answer;
+  // Long enough for a step back to show.
+  await page.waitForTimeout(500);
+  await expect(heading).toBeVisible();
+});
+
 test('a pay-TV provider lets its customers watch, but for what they have not ordered', async ({
   openApp,
 }) => {
@@ -194,6 +221,8 @@ test('a pay-TV provider lets its customers watch, but for what they have not ord
   await button(page, 'Play').last().click();
   await page.getByTestId('blocked_modal_button_confirm').click();
   await button(page, 'Meridian').click();
+  // It has not refused anybody before it answers.
+  expect(await page.getByRole('alert').count()).toBe(0);
   // Back on the page of the film.
   await button(page, 'Play').last().click();
   await expect(page.locator('video')).toHaveCount(1);

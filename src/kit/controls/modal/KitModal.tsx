@@ -61,6 +61,8 @@ export const getModalStyles = createThemedStyles<ModalSheet>(({ color }, theme) 
     minHeight: STATUS_BAR_SPACE + BUTTON_HEIGHT,
     paddingTop: STATUS_BAR_SPACE,
     paddingHorizontal: 15 + BUTTON_HEIGHT,
+    // A list right below would cut off the focus ring of the close button.
+    zIndex: 1,
   },
   title: { ...getFont(theme, 'h2'), color: color.textPrimary, textAlign: 'center' },
   backButton: {

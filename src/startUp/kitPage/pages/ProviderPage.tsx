@@ -62,6 +62,7 @@ export function ProviderPage() {
   const { authState, mvpds, displayWebView, selectProvider } = useAdobePrimetime();
   const [showsAll, setShowsAll] = useState(false);
   const [chosen, setChosen] = useState<Mvpd>();
+  const [stateBefore, setStateBefore] = useState(authState);
   const isSignedIn = authState.authenticated === ACCESS_ENABLER_STATUS.SUCCESS;
   const leave = useEffectEvent(() => navigation.goBack());
   useEffect(() => {
@@ -72,6 +73,7 @@ export function ProviderPage() {
   const isWaiting = authState.initialising || authState.authenticating || allMvpds.length === 0;
   const choose = (mvpd: Mvpd) => {
     setChosen(mvpd);
+    setStateBefore(authState);
     selectProvider(mvpd);
   };
   if (displayWebView) {
@@ -90,7 +92,8 @@ export function ProviderPage() {
           </View>
         ) : (
           <>
-            {chosen ? (
+            {/* Browsers don't tell that a sign-in is under way, only how it ends. */}
+            {chosen && authState !== stateBefore ? (
               <Text style={sheet.warning} accessibilityRole="alert">
                 {`${chosen.title} did not sign you in. Try again or choose another provider.`}
               </Text>

@@ -36,8 +36,9 @@ export function SignInPage() {
     setBusy(true);
     setMessage(undefined);
     try {
-      if (await signIn(login.trim(), password)) navigation.goBack();
-      else setMessage('This login and password don’t belong together.');
+      if (!(await signIn(login.trim(), password))) {
+        setMessage('This login and password don’t belong together.');
+      } else if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       reportFailure(error);
       setMessage(t('error.B00.body'));

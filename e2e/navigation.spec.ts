@@ -145,6 +145,15 @@ test('the address shows the page and the browser goes back through them', async 
   // A section's tab leads to its first page.
   await page.getByTestId('menu_item_settings').click();
   await expect(page.getByTestId('SETTINGS.LANGUAGE')).toBeVisible();
+
+  // A section that was open before doesn't take the place of the page that the viewer leaves.
+  await page.getByTestId('menu_item_videostore').click();
+  await visible(page, 'search_button').click();
+  await expect(page).toHaveURL(/\/videostore\/Search\?/);
+  await page.getByTestId('menu_item_settings').click();
+  await expect(page).toHaveURL(/\/settings/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/videostore\/Search\?/);
 });
 
 test('back never leads to the viewer before, nor to pages that need one', async ({ start }) => {

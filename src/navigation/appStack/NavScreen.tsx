@@ -69,7 +69,8 @@ export function NavScreen() {
     return (
       <Tabs.Navigator
         initialRouteName={first.section}
-        backBehavior="history"
+        // Each change of the section is a step of its own, as browsers have it.
+        backBehavior="fullHistory"
         menu={(inputs: MenuInputs) => <TopMenu items={items} {...inputs} />}
       >
         {screens}

@@ -156,6 +156,20 @@ test('the address shows the page and the browser goes back through them', async 
   await expect(page).toHaveURL(/\/videostore\/Search\?/);
 });
 
+test('what lies above a page goes with it, also forwards', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' }, '/watch-tv/TvGuide');
+  await expect(visible(page, 'filter_button')).toBeVisible();
+  await page.getByTestId('menu_item_home').click();
+  await expect(page).toHaveURL(/\/home$/);
+  await page.goBack();
+  await visible(page, 'filter_button').click();
+  const filter = page.getByRole('dialog');
+  await expect(filter).toBeVisible();
+  await page.goForward();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(filter).toHaveCount(0);
+});
+
 test('back never leads to the viewer before, nor to pages that need one', async ({ start }) => {
   const page = await start('web', { login: 'viewer' }, '/settings/AccountInfo');
   await expect(page.getByTestId('menu_item_settings')).toHaveAttribute('aria-selected', 'true');

@@ -1,4 +1,5 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal as PlatformModal } from 'react-native';
 import { useLessMotion } from '@/platform/motion';
 import { OverScreen } from '@/platform/safeArea/usePageWidth';
@@ -20,13 +21,26 @@ function OpenerGuard() {
   return null;
 }
 
+/** Browsers change the page below a modal. Pages that lie covered are kept, with all that they show. */
+function useCoveredPage(): boolean {
+  const page = use(NavigationContext);
+  const subscribe = (onChange: () => void) => {
+    const ends = (['focus', 'blur'] as const).map((event) => page?.addListener(event, onChange));
+    return () => {
+      for (const end of ends) end?.();
+    };
+  };
+  return useSyncExternalStore(subscribe, () => isWebBased && page?.isFocused() === false);
+}
+
 /**
  * In browsers a closed modal is gone at once. One that slides away still holds the focus: a press
  * beside it scrolls the page to the modal, and the press is lost.
  */
 export function Modal(props: ComponentProps<typeof PlatformModal>) {
   const isCalm = useLessMotion();
-  if (isWebBased && props.visible === false) return null;
+  const isCovered = useCoveredPage();
+  if (isWebBased && (isCovered || props.visible === false)) return null;
   return (
     <>
       {isWebBased ? <OpenerGuard /> : null}

@@ -153,6 +153,13 @@ test('the next programme takes over a live stream with advertisements of its own
     programStart: next.getStartTime(),
     timeline: [expect.objectContaining({ start: expect.any(Number) })],
   });
+
+  // Another stream of that programme waits for its advertisements.
+  ads.mockReturnValue(new Promise(() => {}));
+  const archive = makeSession(2, next, 'ARCHIVE');
+  archive.stream.streamData.seekingForbidden = true;
+  await screen.show(archive);
+  expect(mockShown).toMatchObject({ isLoading: false, session: { number: 1, item: next } });
 });
 
 test('what is held plays on where it was, and keeps the screen on only while it plays', async () => {

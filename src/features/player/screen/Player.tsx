@@ -62,9 +62,12 @@ export function Player({
   const configure = useEngineSettings();
   const [attached, setAttached] = useState<{ player: PlayerInstance; session: PlayerSession }>();
   const player = attached?.player ?? null;
+  // The next programme of a live channel has taken the stream over.
+  if (attached && attached.session.number === session.number && attached.session !== session) {
+    setAttached({ player: attached.player, session });
+  }
   // Until the new stream has a player, all that happens belongs to the old one.
-  const played =
-    !attached || attached.session.number === session.number ? session : attached.session;
+  const played = attached?.session ?? session;
   const isOutgoing = !isSameItem(item, played.item);
   const data = usePlayerData({
     item,

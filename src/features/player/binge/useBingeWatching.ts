@@ -53,11 +53,19 @@ export function useBingeWatching({
     'timeupdate',
     () => {
       if (!next || !player?.currentTime || isMoving || modalType === bingeWatching) return;
+      // After a seek of a paused player.
+      if (player.paused) return;
       // A viewer who is looking for another channel is not to be disturbed by the next programme.
       if (isLiveTv(next) && modalType === miniEpg) return;
       const remaining = getRemainingTime(session, player, isLiveVOD);
       if (remaining <= APP_CONSTANTS.BINGE_WATCHING_LOADING_DURATION) setModalType(bingeWatching);
     },
+    player,
+  );
+  // It is offered anew once the viewer plays on.
+  useEventListener(
+    'pause',
+    () => (modalType === bingeWatching ? setModalType(null) : undefined),
     player,
   );
   // The countdown would take away what the viewer has gone back to.

@@ -230,6 +230,11 @@ test('who goes back from the end is not taken on to what follows', async () => {
   await screen.settle();
   await act(async () => mockDrivers[0]?.moveTo(597_000));
   expect(mockShown.data?.modalType).toBe('bingeWatching');
+  act(() => mockShown.playerInstance?.pause());
+  expect(mockShown.data?.modalType).toBeNull();
+  act(() => mockShown.playerInstance?.play());
+  await screen.move();
+  expect(mockShown.data?.modalType).toBe('bingeWatching');
   act(() => mockShown.playerInstance?.seek(300_000));
   await screen.settle();
   expect(mockShown.data?.modalType).toBeNull();

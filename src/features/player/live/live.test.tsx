@@ -17,39 +17,30 @@ describe('programmes around the one that plays', () => {
   const middle = makeProgramme({ id: 2, ...archive }, -3 * HOUR);
   const onAir = makeProgramme({ id: 3 }, -MINUTE);
   const coming = makeProgramme({ id: 4 }, 59 * MINUTE);
+  const afterPause = makeProgramme({ id: 5 }, 3 * HOUR);
   const expired = makeProgramme({ id: 0, archiveFrom: null, archiveTo: null }, -5 * HOUR);
 
   const find = (
     item: ProgramModel,
-    streamType: 'LIVE' | 'ARCHIVE',
-    { hasArchive = true, programs = [expired, older, middle, onAir, coming] } = {},
+    { hasArchive = true, programs = [expired, older, middle, onAir, coming, afterPause] } = {},
   ) => {
     const answer = { totalCount: 1, items: [{ channel: { channelId: 7, hasArchive }, programs }] };
-    const { archiveAvailable, next, previous, before } = findNeighbours(
-      answer as never,
-      item,
-      streamType,
-    );
-    return [archiveAvailable, previous?.getId(), next?.getId(), before?.getId()];
+    const { archiveAvailable, previous, following, before } = findNeighbours(answer as never, item);
+    return [archiveAvailable, previous?.getId(), following?.getId(), before?.getId()];
   };
 
   test.each([
-    ['archived', middle, 'ARCHIVE', [true, 1, 3, 1]],
-    ['the one before is gone', older, 'ARCHIVE', [true, undefined, 2, 0]],
-    ['the first known one', expired, 'ARCHIVE', [true, undefined, 1, undefined]],
-    ['on air from its start', onAir, 'ARCHIVE', [true, 2, undefined, 2]],
-    ['live', onAir, 'LIVE', [true, 2, undefined, 2]],
-  ] as const)('%s', (_, item, streamType, expected) => {
-    expect(find(item, streamType)).toEqual(expected);
+    ['archived', middle, [true, 1, 3, 1]],
+    ['the one before is gone', older, [true, undefined, 2, 0]],
+    ['the first known one', expired, [true, undefined, 1, undefined]],
+    ['on air', onAir, [true, 2, 4, 2]],
+    ['nothing is sent after it for a while', coming, [true, undefined, undefined, 3]],
+  ] as const)('%s', (_, item, expected) => {
+    expect(find(item)).toEqual(expected);
   });
 
   test('a channel without archive has none to go to, but one that may be locked', () => {
-    expect(find(middle, 'ARCHIVE', { hasArchive: false })).toEqual([
-      false,
-      undefined,
-      undefined,
-      1,
-    ]);
+    expect(find(middle, { hasArchive: false })).toEqual([false, undefined, undefined, 1]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { playLive } from '@/models/rules/assetHelpers';
-import type { PlayerInstance } from '@/player/core';
+import type { PlayerEventName, PlayerInstance } from '@/player/core';
+import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { useStoreApi } from '@/state/store';
 import { isSameItem } from '../rules/playerHelpers';
 import type { PlayerSession } from '../session/types';
@@ -22,12 +23,22 @@ interface LivePlayerInputs {
   onClose: () => void;
 }
 
+const GROWTH_EVENTS: PlayerEventName[] = ['loadedmetadata', 'timeupdate', 'ended'];
+
+const readGrowth = (player: PlayerInstance | null | undefined) => ({
+  isGrowing: player?.growing ?? false,
+});
+
 /** The television side of the player: its channels and programmes, and the PIN in front of them. */
 export function useLivePlayer({ item, session, player, changeItem, onClose }: LivePlayerInputs) {
   const store = useStoreApi();
   const getApi = () => store.getState().appManager.getApi();
   const { isGateOpen, passGate } = useParentalGate(onClose);
-  const neighbours = useNeighbours(item, session.stream.streamType);
+  const { streamType } = session.stream;
+  const { archiveAvailable, previous, before, following } = useNeighbours(item, streamType);
+  // The stream tells when its programme is over; the clock of the device may be wrong.
+  const { isGrowing } = usePlayerSnapshot(player, GROWTH_EVENTS, readGrowth);
+  const next = streamType === 'ARCHIVE' && !isGrowing ? following : undefined;
   const { isMoving, move, play } = useMoves(passGate, changeItem);
   const onHorizontalGesture = useZapping(item, move);
   useChannelList(item);
@@ -38,7 +49,6 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
     passGate(program, (passed) => changeItem(passed)),
   );
 
-  const { archiveAvailable, next, previous, before } = neighbours;
   return {
     archiveAvailable,
     /** The programme that a jump back from the start of this one would enter. */
@@ -56,7 +66,7 @@ export function useLivePlayer({ item, session, player, changeItem, onClose }: Li
       move(
         async () => {
           if (!(item instanceof ProgramModel)) return undefined;
-          return findNeighbours(await fetchWindow(item, getApi()), item, 'ARCHIVE').following;
+          return findNeighbours(await fetchWindow(item, getApi()), item).following;
         },
         { shouldRewindToStart: true },
       ),

@@ -23,7 +23,7 @@ export function useNeighbours(item: ItemModel, streamType: StreamService): Neigh
     async (): Promise<Found | undefined> => {
       if (!(item instanceof ProgramModel) || !isOnChannel || !item.getStartTime()) return undefined;
       const answer = await fetchWindow(item, store.getState().appManager.getApi());
-      return { channelId: item.getChannelId(), ...findNeighbours(answer, item, streamType) };
+      return { channelId: item.getChannelId(), ...findNeighbours(answer, item) };
     },
   );
   if (found && found !== last) setLast(found);

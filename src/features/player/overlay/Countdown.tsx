@@ -5,7 +5,6 @@ import { Theme } from '@/base/theme';
 import { formTimeString } from '@/base/time/digits';
 import { HOUR, SECOND } from '@/base/time/units';
 import { t } from '@/base/translations';
-import type { ItemModel } from '@/models/items';
 import { useInsets } from '@/platform/safeArea/useInsets';
 import type { PlayerInstance } from '@/player/core';
 import { adjustPlayer } from '@/player/core/adjustPlayer';
@@ -16,7 +15,6 @@ const NOTICE = 20 * SECOND;
 
 interface CountdownProps {
   playerInstance: PlayerInstance;
-  item: ItemModel;
   gracePeriodInSeconds: number;
   setAlertMessage: (text: string, duration?: number) => void;
   isShown: boolean;
@@ -37,7 +35,6 @@ const styles = StyleSheet.create({
 /** For a moment at the start the viewer may seek as they like; then the rules of the ads begin. */
 export function Countdown({
   playerInstance,
-  item,
   gracePeriodInSeconds,
   setAlertMessage,
   isShown,
@@ -53,7 +50,8 @@ export function Countdown({
     setAlertMessage(t('AD_SKIPPING.SEEKING_GRACE_PERIOD_MSG'), duration);
   });
   const end = useEffectEvent(() => {
-    adjustPlayer(playerInstance, { seekingRestrictions: afterGracePeriod(item) });
+    const isOnAir = playerInstance.live || playerInstance.growing;
+    adjustPlayer(playerInstance, { seekingRestrictions: afterGracePeriod(isOnAir) });
     setIsGracePeriod(false);
   });
   const leave = useEffectEvent(() => setIsGracePeriod(false));

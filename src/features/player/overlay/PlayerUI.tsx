@@ -194,7 +194,6 @@ export function PlayerUI({
           <Countdown
             key={session.number}
             playerInstance={playerInstance}
-            item={item}
             gracePeriodInSeconds={plan.gracePeriodInSeconds}
             setAlertMessage={setAlertMessage}
             isShown={isShown}

@@ -62,12 +62,13 @@ describe('header', () => {
       name: 'archive on air whose ads must be watched',
       streamType: 'ARCHIVE',
       item: program({ seekingForbidden: true }),
+      stream: { growing: true },
       icons: 'detail player_epg',
     },
     {
-      name: 'the same after its end',
+      name: 'the same after its end, by a clock that is behind',
       streamType: 'ARCHIVE',
-      item: program({ seekingForbidden: true, end: START }),
+      item: program({ seekingForbidden: true }),
       icons: 'live_tv detail player_epg',
     },
     {

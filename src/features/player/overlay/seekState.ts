@@ -34,6 +34,8 @@ function readSeekState(player: Player, streamType: StreamService | undefined) {
     canSeekBackwards: isLive || position >= SEEK_STEP,
     canSeekForwards: !isLive && end - position >= SEEK_STEP && mayLeaveAd,
     isBehindLive: isBehindLive(player, streamType),
+    // Nothing is known yet of a stream without a length.
+    mayBeOnAir: !player?.duration || player.live || player.growing,
   };
 }
 

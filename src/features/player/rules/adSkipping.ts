@@ -39,7 +39,7 @@ interface Broadcast {
 const broadcastOf = (item: ItemModel): Broadcast =>
   'detail' in item.getMetaData() ? (item.getMetaData() as { detail: Broadcast }).detail : {};
 
-export function isLive(item: ItemModel, now = Date.now()): boolean {
+function isLive(item: ItemModel, now = Date.now()): boolean {
   const { start = Number.NaN, end = Number.NaN } = broadcastOf(item);
   return start <= now && now <= end;
 }
@@ -118,10 +118,10 @@ export const DURING_GRACE_PERIOD: SeekingRestrictions = {
   advertisementSelection: AdvertisementSelection.NONE,
 };
 
-export const afterGracePeriod = (item: ItemModel): SeekingRestrictions => ({
+export const afterGracePeriod = (isOnAir: boolean): SeekingRestrictions => ({
   ...COMMON,
   contentSeek: UNRESTRICTED,
   skippableSeek: UNRESTRICTED,
   unskippableSeek: NO_FORWARD,
-  advertisementSelection: isLive(item) ? AdvertisementSelection.ALL : AdvertisementSelection.LAST,
+  advertisementSelection: isOnAir ? AdvertisementSelection.ALL : AdvertisementSelection.LAST,
 });

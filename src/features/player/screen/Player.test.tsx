@@ -222,7 +222,28 @@ test('the programme before comes from the archive, also by a clock that is behin
   expect(screen.store.getState().playerData).toEqual({ item: before, shouldRewindToStart: true });
 });
 
-test('who goes back from the end is not taken on to what follows', async () => {
+test('only an archived programme that is over leads to the next one, by whatever clock', async () => {
+  const item = makeArchived();
+  const next = makeProgramme({ id: 91, start: item.getEndTime(), end: item.getEndTime() + HOUR });
+  const row = { channel: { channelId: 7, hasArchive: true }, programs: [item, next] };
+  const answer = { totalCount: 1, items: [row] };
+  jest.spyOn(appManager.getApi(), 'fetchEpg').mockResolvedValue(answer as never);
+  const screen = open(makeSession(1, item, 'ARCHIVE'));
+  await screen.settle();
+  const [driver] = mockDrivers;
+  if (!driver) throw new Error('No engine');
+  driver.stream = { ...driver.stream, growing: true };
+  await screen.move();
+  expect(mockShown.data?.playNextItem).toBeUndefined();
+  driver.stream = { ...driver.stream, growing: false };
+  jest.setSystemTime(item.getStartTime());
+  await screen.move();
+  act(() => mockShown.data?.playNextItem?.());
+  await screen.settle();
+  expect(screen.store.getState().playerData).toEqual({ item: next, shouldRewindToStart: true });
+});
+
+test('who goes back from the end, or pauses there, is not taken on to what follows', async () => {
   const item = makeArchived();
   const next = makeArchived({ id: 91, start: item.getEndTime() });
   jest.spyOn(appManager.getApi(), 'fetchShowTimes').mockResolvedValue([next]);

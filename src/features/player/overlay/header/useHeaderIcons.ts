@@ -1,4 +1,4 @@
-import type { ItemModel } from '@/models/items';
+import { type ItemModel, ProgramModel } from '@/models/items';
 import { useCanSeek } from '../seekState';
 import { useTracks } from '../trackChoice';
 import type { PlayerHeaderProps } from '../types';
@@ -9,15 +9,8 @@ export interface HeaderIcon {
   onPress?: () => void;
 }
 
-/** The programme is on air, and the way back to live would jump over its advertisements. */
-function mustBeWatchedThrough(item: ItemModel | undefined): boolean {
-  const metadata = item?.getMetaData() as
-    | { detail?: { start?: number; end?: number; seekingForbidden?: boolean } }
-    | undefined;
-  const { start = 0, end = 0, seekingForbidden = false } = metadata?.detail ?? {};
-  const now = Date.now();
-  return seekingForbidden && start <= now && now <= end;
-}
+const isSeekingForbidden = (item: ItemModel | undefined): boolean =>
+  item instanceof ProgramModel && item.isSeekingForbidden() === true;
 
 export function useHeaderIcons({
   item,
@@ -28,10 +21,12 @@ export function useHeaderIcons({
   onLanguagePress,
   onLiveTvPress,
 }: Omit<PlayerHeaderProps, 'title' | 'onBack'>): HeaderIcon[] {
-  const { isBehindLive } = useCanSeek(playerInstance, streamType);
+  const { isBehindLive, mayBeOnAir } = useCanSeek(playerInstance, streamType);
   const { hasAudioChoice, hasTextChoice } = useTracks(playerInstance);
   const isTelevision = streamType === 'LIVE' || streamType === 'ARCHIVE';
-  const canGoLive = (streamType === 'ARCHIVE' || isBehindLive) && !mustBeWatchedThrough(item);
+  // From a programme on air that would jump over its advertisements.
+  const mustBeWatched = mayBeOnAir && isSeekingForbidden(item);
+  const canGoLive = (streamType === 'ARCHIVE' || isBehindLive) && !mustBeWatched;
   const icons: (HeaderIcon | false | undefined)[] = [
     canGoLive && { name: 'live_tv', testID: 'live_tv_button', onPress: onLiveTvPress },
     item && { name: 'info', testID: 'detail_button', onPress: onInfoPress },

@@ -147,6 +147,18 @@ test('the programme follows the place in the stream, and stays while blocked', a
   expect(programmes.at(-1)).toBe('1-1');
 });
 
+test('a channel whose stream is still to come has a title already', () => {
+  const channel = { ...channels[0], isLive: true } as Asset;
+  const epgData = createEpgData(channel, channels);
+  const { player } = setUpPlayer(() => LIVE, {});
+  render(
+    <KitHost page={createPage()} features={features as never}>
+      <PlayerUI playerInstance={player} asset={channel} epgData={epgData} />
+    </KitHost>,
+  );
+  expect(screen.getByTestId('asset_title')).toHaveTextContent('Programme 0 of 1');
+});
+
 test('live: to the beginning from the edge, and back to the edge', async () => {
   const { player, driver, wait } = await show(LIVE);
   press('Restart');

@@ -102,7 +102,7 @@ export function RegularUI({
   const [areControlsShown, setControlsShown] = useState(false);
   const { hasTracks, hasVideoTracks, hasMetadata } = useStreamParts(playerInstance);
   const { isRevealed, reveal } = useReveal(isAnyModalOpen || isOfferOpen);
-  const currentProgram = useCurrentProgram({
+  const { currentProgram, titledProgram } = useCurrentProgram({
     playerInstance,
     epgData,
     isBlocked,
@@ -149,7 +149,7 @@ export function RegularUI({
                     asset={asset}
                     seriesData={seriesData}
                     playerInstance={playerInstance}
-                    currentProgram={currentProgram}
+                    currentProgram={titledProgram}
                     blockingReason={blockingReason}
                     shouldShowAirtime={shouldShowAirtime}
                   />

@@ -18,6 +18,9 @@ interface CurrentProgramInputs {
 const getMoment = (player: PlayerInstance) =>
   player.getUTCTimestamp(player.currentTime)?.getTime() ?? Date.now();
 
+const findPlaying = (epgData: PlayerEpgData | undefined) =>
+  epgData?.channels.find(({ isCurrentlyPlaying }) => isCurrentlyPlaying);
+
 /** What the viewer sees of the playing channel: the programme at the player's place in the stream. */
 export function getCurrentProgram(
   player: PlayerInstance,
@@ -25,24 +28,30 @@ export function getCurrentProgram(
 ): Broadcast | null {
   if (!player.live) return null;
   const moment = getMoment(player);
-  const playing = epgData?.channels.find(({ isCurrentlyPlaying }) => isCurrentlyPlaying);
-  const program = playing?.channel.programs?.find(
+  const program = findPlaying(epgData)?.channel.programs?.find(
     ({ start, end }) => start && end && isWithinInterval(moment, { start, end }),
   );
   return program ?? null;
 }
+
+const readPrograms = (player: PlayerInstance, epgData: PlayerEpgData | undefined) => ({
+  program: getCurrentProgram(player, epgData),
+  /** To be seen once the stream of the channel is there. */
+  awaited: player.isMetadataLoaded ? undefined : findPlaying(epgData)?.currentProgram,
+});
 
 export function useCurrentProgram({
   playerInstance,
   epgData,
   isBlocked,
   onChange,
-}: CurrentProgramInputs): Broadcast | null {
-  const [program, setProgram] = useState(() => getCurrentProgram(playerInstance, epgData));
+}: CurrentProgramInputs) {
+  const [programs, setPrograms] = useState(() => readPrograms(playerInstance, epgData));
+  const { program, awaited } = programs;
 
   const renew = () => {
     // What is blocked goes on being told by the name under which it was blocked.
-    if (!isBlocked || !program) setProgram(getCurrentProgram(playerInstance, epgData));
+    if (!isBlocked || !program) setPrograms(readPrograms(playerInstance, epgData));
   };
   useUpdateEffect(renew, [epgData]);
   const check = () => {
@@ -57,5 +66,5 @@ export function useCurrentProgram({
     void program;
     report();
   }, [program]);
-  return program;
+  return { currentProgram: program, titledProgram: program ?? awaited };
 }

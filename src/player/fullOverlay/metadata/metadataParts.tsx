@@ -5,6 +5,7 @@ import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { getFont } from '@/kit/theme/getFont';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import { withAlpha } from '@/kit/utilities/colors';
+import { getSizeForDevice } from '../../overlayState/sizes';
 import { getClassificationsStyles } from './Classifications';
 
 // How the block that tells what plays is laid out.
@@ -27,7 +28,15 @@ const texts: ViewStyle = {
 const titleRow: ViewStyle = { ...START, maxWidth: '100%' };
 /** The rows below the title hang from it, so that title and logo share one middle. */
 const rowsPlace: ViewStyle = { position: 'relative', height: 0, width: '100%' };
-const rows: ViewStyle = { position: 'absolute', top: 3, left: 0, width: '100%' };
+/** The time of day keeps to one line below the shortest title. */
+const LEAST_ROW = getSizeForDevice(160, 320);
+const rows: ViewStyle = {
+  position: 'absolute',
+  top: 3,
+  left: 0,
+  width: '100%',
+  minWidth: LEAST_ROW,
+};
 
 type PartProps = ViewProps & { own: ViewStyle };
 const Part = ({ own, style, ...rest }: PartProps) => <View {...rest} style={[own, style]} />;

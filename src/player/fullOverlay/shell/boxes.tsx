@@ -11,6 +11,8 @@ import { useIsNarrow } from './useIsNarrow';
 
 /** Holds the play button and the seek bar, above the other buttons of the footer. */
 const TV_BAR_ROOM = 150;
+/** Of the times beside the seek bar, which are empty until the stream is there. */
+const TIMES_HEIGHT = 20;
 /** Room beside the controls. */
 const SIDE = 48;
 const NARROW_SIDE = 16;
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
         top: getSizeForDevice(70),
         width: Ratio(TV_BAR_WIDTH),
       }
-    : { ...row, flex: 1 },
+    : { ...row, flex: 1, minHeight: TIMES_HEIGHT },
   elapsed: { flexGrow: 0, alignItems: 'flex-start' },
   progress: { flex: 1, flexGrow: 1, marginHorizontal: 20 },
   remaining: { flexGrow: 0, flexDirection: 'column', alignItems: 'center' },

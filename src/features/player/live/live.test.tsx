@@ -4,12 +4,15 @@ import type { ReactNode } from 'react';
 import { HOUR, MINUTE } from '@/base/time/units';
 import type { ProgramModel } from '@/models/items';
 import type { ChannelItem } from '@/models/records/television';
+import { ChannelsServiceContext } from '@/state/contexts';
 import { createAppStore, StoreContext } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
 import { makeProgramme } from '../testing';
 import { findChannel } from './findChannel';
 import { findNeighbours } from './neighbours';
+import type { Move } from './useMoves';
 import { useParentalGate } from './useParentalGate';
+import { useZapping } from './useZapping';
 
 describe('programmes around the one that plays', () => {
   const archive = { archiveFrom: Date.now() - 10 * HOUR, archiveTo: Date.now() + HOUR };
@@ -81,6 +84,33 @@ describe('channel to go to', () => {
     const service = makeService([[row(1), row(3, -2 * HOUR)]], [row(1), next]);
     expect((await findChannel(1, service, isHidden))?.getId()).toBe(33);
   });
+});
+
+test('a swipe waits for the list of channels', async () => {
+  jest.useFakeTimers();
+  const row = { channel: { channelId: 2 }, live: makeProgramme({ id: 2, channelId: 2 }).data };
+  const service = {
+    isInitialized: { current: false },
+    channelsAreLoading: true,
+    channels: [] as unknown[],
+    initialize: async () => {
+      await new Promise((resolve) => setTimeout(resolve, MINUTE));
+      service.channels = [row];
+    },
+    getChannel: async () => service.channels[0],
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ChannelsServiceContext value={{ getState: () => service } as never}>
+      {children}
+    </ChannelsServiceContext>
+  );
+  const found: unknown[] = [];
+  const move = async (find: () => Promise<unknown>) => found.push(await find()) > 0;
+  const { result } = renderHook(() => useZapping(makeProgramme(), move as Move), { wrapper });
+  act(() => result.current(1));
+  await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
+  expect(found).toEqual([expect.objectContaining({ data: row.live })]);
+  jest.useRealTimers();
 });
 
 test('a locked channel that the viewer has left again asks for no PIN', () => {

@@ -7,6 +7,12 @@ import { ChannelsServiceContext } from '@/state/contexts';
 
 const CHANNELS_DELAY = 1000;
 
+/** What the list of the player begins with. */
+export const CHANNEL_LIST = {
+  list: APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE,
+  limit: Device.isWeb ? DEFAULT_WEB_LIMIT : DEFAULT_LIMIT,
+};
+
 /** Keeps the list of channels at the one that plays, for swipes and the small guide. */
 export function useChannelList(item: ItemModel): void {
   const channels = use(ChannelsServiceContext);
@@ -24,10 +30,7 @@ export function useChannelList(item: ItemModel): void {
   // Needed with the first swipe, and long: the first picture comes before it.
   const loadChannels = useEffectEvent(() => {
     if (!(item instanceof ProgramModel)) return;
-    void channels.getState().initialize({
-      list: APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE,
-      limit: Device.isWeb ? DEFAULT_WEB_LIMIT : DEFAULT_LIMIT,
-    });
+    void channels.getState().initialize(CHANNEL_LIST);
   });
   useEffect(() => {
     void id;

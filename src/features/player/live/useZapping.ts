@@ -5,6 +5,7 @@ import { createLiveRows } from '@/shared/liveLists/liveRows';
 import { ChannelsServiceContext } from '@/state/contexts';
 import { logEvent, useStoreApi } from '@/state/store';
 import { findChannel } from './findChannel';
+import { CHANNEL_LIST } from './useChannelList';
 import type { Move } from './useMoves';
 
 const SWIPE_DELAY = 400;
@@ -24,8 +25,12 @@ export function useZapping(item: ItemModel, move: Move): (step: number) => void 
   };
 
   async function zap(step: number) {
-    if (channels.getState().channelsAreLoading) return;
+    const { isInitialized, channelsAreLoading, initialize } = channels.getState();
+    // A swipe before this one looks further on in the list.
+    if (isInitialized.current && channelsAreLoading) return;
     const find = async () => {
+      // Who swipes as soon as there is a picture may be faster than the list.
+      await initialize(CHANNEL_LIST);
       const program = await findChannel(step, channels.getState, isHidden);
       if (!program || program.getChannelId() === item.getChannelId()) return undefined;
       logEvent({

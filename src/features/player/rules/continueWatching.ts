@@ -1,3 +1,4 @@
+import { SECOND } from '@/base/time/units';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
 import type { ContinueWatchingRecord } from '@/models/records/catalogue';
@@ -16,6 +17,8 @@ import { isSameId } from './playerHelpers';
 
 /** Nobody wants to be asked about the first half minute. */
 const LEAST_RESUMED_POSITION = 30_000;
+/** How long playback waits for the list; its second attempt may still help. */
+const LONGEST_WAIT = 12 * SECOND;
 
 export const isSeriesTypeLike = (item: TimedItem): boolean =>
   isSeason(item) || isSeries(item) || isEpisode(item);
@@ -36,12 +39,10 @@ export function shouldHaveContinueWatching(
   );
 }
 
-/** The stored position of the item. A list that can't be had stands in nobody's way. */
-export async function checkContinueWatching(
+async function findRecord(
   item: ItemModel,
   api: Pick<Api, 'fetchContinueWatching'>,
 ): Promise<ContinueWatchingRecord | null> {
-  if (!shouldHaveContinueWatching(item)) return null;
   try {
     const { items } = await api.fetchContinueWatching();
     const records = items.map((entry) => entry.getRawData());
@@ -51,6 +52,19 @@ export async function checkContinueWatching(
   } catch {
     return null;
   }
+}
+
+/** The stored position of the item. A list that can't be had stands in nobody's way. */
+export async function checkContinueWatching(
+  item: ItemModel,
+  api: Pick<Api, 'fetchContinueWatching'>,
+): Promise<ContinueWatchingRecord | null> {
+  if (!shouldHaveContinueWatching(item)) return null;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), LONGEST_WAIT);
+  });
+  return Promise.race([findRecord(item, api), tooLate]).finally(() => clearTimeout(timer));
 }
 
 export const isWorthResuming = (record: ContinueWatchingRecord | null): boolean =>

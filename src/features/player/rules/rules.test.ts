@@ -47,6 +47,10 @@ test('the stored position is found by the id of its kind, and worth asking from 
   expect(isWorthResuming(recording)).toBe(true);
   const broken = { fetchContinueWatching: () => Promise.reject(new Error()) } as never;
   expect(await checkContinueWatching(makeFilm(), broken)).toBeNull();
+  const silent = { fetchContinueWatching: () => new Promise(() => {}) } as never;
+  const late = checkContinueWatching(makeFilm(), silent);
+  await jest.advanceTimersByTimeAsync(MINUTE / 4);
+  expect(await late).toBeNull();
 });
 
 describe('advertisement schedule', () => {

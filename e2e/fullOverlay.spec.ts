@@ -83,6 +83,18 @@ test('a drag on the seek bar moves the film and leaves the controls there', asyn
   await expectShown();
 });
 
+test('a short click steps ahead as a long one does', async ({ openApp }) => {
+  const page = await playFilm(openApp, 'web');
+  await watch(page);
+  await page.getByRole('button', { name: 'Pause' }).click();
+  const readTime = () => page.locator('video').evaluate((one: HTMLVideoElement) => one.currentTime);
+  await expect(page.locator('video')).toHaveJSProperty('paused', true);
+  const before = await readTime();
+  await keepControls(page);
+  await page.getByRole('button', { name: '10 seconds ahead' }).click();
+  await expect.poll(readTime).toBeCloseTo(before + 10, 0);
+});
+
 test('a phone held upright has room for the title of live television', async ({ openApp }) => {
   const page = await openApp('phone', '/?kit');
   await page.getByTestId('rail_on-air_asset_1').click();

@@ -19,6 +19,7 @@ type Handlers = Pick<
   | 'onPress'
   | 'onPressIn'
   | 'onPressOut'
+  | 'delayPressIn'
   | 'onFocus'
   | 'onBlur'
   | 'accessibilityActions'

@@ -98,6 +98,8 @@ export function SeekRelativeButton({
       color={disabled || isRestricted || edge.isReached ? dimmed : usual}
       styles={{ container: [boxes.button, styles.button] }}
       customIcon={drawIcon}
+      // Browsers would keep a press to themselves that is shorter than their delay.
+      delayPressIn={0}
       onPressIn={startSteps}
       onPressOut={stopSteps}
       // Screen readers of phones press without holding, which `onPressIn` never hears of.

@@ -94,3 +94,23 @@ test('a detail slides in over its list and is dragged away', async ({ page }) =>
   await page.mouse.up();
   await expect(back).toBeHidden();
 });
+
+test('a rail of 300 channels turns by its arrows and scrolls to its last tile and back', async ({
+  page,
+}) => {
+  await openSamples(page, 'Kit rail of 300 channels');
+  const rail = page.getByTestId('channels');
+  const tile = (place: number) => page.getByTestId(`channels_asset_${place}`);
+  await expect(tile(1)).toBeInViewport();
+  await rail.getByTestId('single_row_next_slide_button').click();
+  await expect(tile(1)).not.toBeInViewport();
+  // The one that was cut off stands first now.
+  await expect(tile(9)).toBeInViewport({ ratio: 1 });
+
+  await tile(9).hover();
+  await page.mouse.wheel(60_000, 0);
+  await expect(tile(300)).toBeInViewport({ ratio: 0.9 });
+  await expect(tile(1)).toHaveCount(0);
+  await page.mouse.wheel(-60_000, 0);
+  await expect(tile(1)).toBeInViewport({ ratio: 1 });
+});

@@ -1,4 +1,5 @@
 export { getItemsInWindow, type IndexRange } from '@/kit/scrolling/itemsInWindow';
+export { useDrawnRange } from '@/kit/scrolling/useDrawnRange';
 export { useFixedWindow } from '@/kit/scrolling/useFixedWindow';
 export { useMouseDrag } from '@/kit/scrolling/useMouseDrag';
 export { useScrollPlace } from '@/kit/scrolling/useScrollPlace';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from '@/platform/gradient';
 import { overridable } from '../runtime/overridable';
 import type { KitTheme } from '../theme/kitTheme';
 import { readTheme } from '../theme/readTheme';

@@ -3,6 +3,7 @@ import { type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } fr
 import { hasLessMotion } from '@/platform/motion';
 import { isWebBased } from '../runtime/buildValues';
 import { getItemsInWindow, type IndexRange } from './itemsInWindow';
+import { useDrawnRange } from './useDrawnRange';
 import { useMouseDrag } from './useMouseDrag';
 import { useScrollPlace } from './useScrollPlace';
 import { useScrollTo } from './useScrollTo';
@@ -14,6 +15,10 @@ interface FixedWindowInput {
   before?: number;
   initialIndex?: number;
   horizontal?: boolean;
+  /** How many more are drawn on each side of the view. */
+  extra?: number;
+  /** Leaves the frames to scrolling, for items that take long to draw. */
+  isInBackground?: boolean;
   /** The item at the start of the view, and the place itself. */
   onMove?: (index: number, offset: number) => void;
 }
@@ -37,6 +42,8 @@ export function useFixedWindow({
   before = 0,
   initialIndex = 0,
   horizontal = false,
+  extra = 1,
+  isInBackground = false,
   onMove,
 }: FixedWindowInput): FixedWindow {
   const scroller = useRef<ScrollViewInstance>(null);
@@ -50,14 +57,11 @@ export function useFixedWindow({
   const place = useRef(start);
 
   const getDrawn = ({ offset, size }: typeof start) =>
-    getItemsInWindow(offset - before, size, itemSize, Number.POSITIVE_INFINITY, 1);
-  const [drawn, setDrawn] = useState(() => getDrawn(start));
+    getItemsInWindow(offset - before, size, itemSize, Number.POSITIVE_INFINITY, extra);
+  const [drawn, draw] = useDrawnRange(() => getDrawn(start), isInBackground);
   const follow = (change: Partial<typeof start>) => {
     place.current = { ...place.current, ...change };
-    const next = getDrawn(place.current);
-    setDrawn((before) =>
-      before.first === next.first && before.last === next.last ? before : next,
-    );
+    draw(getDrawn(place.current));
   };
 
   const followSizes = useEffectEvent(() => follow({}));

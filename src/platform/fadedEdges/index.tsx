@@ -1,7 +1,7 @@
 import PackageMaskedView from '@react-native-masked-view/masked-view';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { LinearGradient } from '../gradient';
 import type { FadedEdgesProps } from './types';
 
 /** The package's own types are those of an older React Native. */

@@ -14,3 +14,5 @@ export const WebPicture = ({ source, fit, label, testID, onLoad, onError }: WebP
     style={StyleSheet.absoluteFill}
   />
 );
+
+export const wasShown = (_source: string | number) => false;

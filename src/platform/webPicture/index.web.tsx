@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useState } from 'react';
 import { getMotionTime } from '../motion';
 import type { WebPictureProps } from './types';
 
@@ -14,6 +14,8 @@ const FILLING: CSSProperties = {
   height: '100%',
 };
 
+const shownBefore = new Set<string>();
+
 /** Without a state, which would draw each of a hundred pictures once more. */
 const reveal = (picture: HTMLImageElement) => {
   picture.style.opacity = '1';
@@ -26,6 +28,9 @@ const revealHeld = (picture: HTMLImageElement | null) => {
 
 const getAddress = (source: string | number) =>
   typeof source === 'string' ? source : Asset.fromModule(source).uri;
+
+/** Has been shown by now, and comes out of the browser's memory. */
+export const wasShown = (source: string | number) => shownBefore.has(getAddress(source));
 
 /** The browser's own picture element, which fills its parent. */
 export function WebPicture({
@@ -44,6 +49,8 @@ export function WebPicture({
     sizes: isUrgent ? sizes : `auto, ${sizes}`,
     srcSet: WIDTHS.map((width) => `${getSizedAddress(width)} ${width}w`).join(', '),
   };
+  // A rail that scrolls back would flicker, and fading takes layers that cost more than a picture.
+  const [isKnown] = useState(() => wasShown(source));
   return (
     <img
       {...rest}
@@ -54,16 +61,18 @@ export function WebPicture({
       decoding="async"
       {...sizing}
       src={getAddress(source)}
-      ref={revealHeld}
+      ref={isKnown ? undefined : revealHeld}
       onLoad={({ currentTarget }) => {
-        reveal(currentTarget);
+        if (!isKnown) reveal(currentTarget);
+        shownBefore.add(getAddress(source));
         onLoad();
       }}
       style={{
         ...FILLING,
         objectFit: fit,
-        opacity: 0,
-        transition: `opacity ${getMotionTime(FADE_IN)}ms ease-out`,
+        ...(isKnown
+          ? undefined
+          : { opacity: 0, transition: `opacity ${getMotionTime(FADE_IN)}ms ease-out` }),
       }}
     />
   );

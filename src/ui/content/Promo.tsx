@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Theme } from '@/base/theme';
 import type { ContentItemModel } from '@/models/items';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
+import { LinearGradient } from '@/platform/gradient';
 import { Icon } from '../icon/Icon';
 import { Picture } from '../picture/Picture';
 import { hoverStyles } from '../pressArea/hoverStyles';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { OnboardingItem } from '@/base/translations';
 import { Image } from '@/kit/primitives';
+import { LinearGradient } from '@/platform/gradient';
 import { useInsets } from '@/platform/safeArea/useInsets';
 import { Button } from '@/ui';
 

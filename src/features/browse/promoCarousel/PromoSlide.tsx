@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device, getScaledValueByDevice } from '@/base/device';
@@ -19,6 +18,7 @@ import {
   isContentBlocked,
   isContentLocked,
 } from '@/models/rules/parentalControlRules';
+import { LinearGradient } from '@/platform/gradient';
 import { TilePicture } from '@/shared/browse';
 import { useStore } from '@/state/store';
 import { hoverStyles, Icon, Picture, PressArea, useConfirmationModal } from '@/ui';

@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from '@/platform/gradient';
 import { Interactable } from '../../primitives/Interactable';
 import { isFactorTv } from '../../runtime/flags';
 import { overridable } from '../../runtime/overridable';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type RefObject, useEffect, useState } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { LinearGradient } from '@/platform/gradient';
 import { hasLessMotion } from '@/platform/motion';
 import { ZindarsIcon } from '../../primitives/Icon';
 import { readTheme } from '../../theme/readTheme';
@@ -42,7 +42,11 @@ function turn(scroller: HTMLElement, direction: Direction) {
   const content = scroller.firstElementChild;
   if (!content) return;
   const rim = Number.parseFloat(getComputedStyle(content).paddingLeft) || 0;
-  const tiles = [...content.children].map((tile) => tile.getBoundingClientRect());
+  const tiles = [...content.children].map((cell) => ({
+    // Cells may begin with room for a ring.
+    left: (cell.firstElementChild ?? cell).getBoundingClientRect().left,
+    right: cell.getBoundingClientRect().right,
+  }));
   const cut =
     direction > 0
       ? tiles.find((tile) => tile.right > right)
@@ -61,11 +65,12 @@ export function RailArrows({ scroller, height = '100%' }: RailArrowsProps) {
   useEffect(() => {
     const element = scroller.current;
     if (!element) return;
+    let rest = { hasBefore: false, hasAfter: false };
     const look = () => {
       const next = getRest(element);
-      setRest((before) =>
-        before.hasBefore === next.hasBefore && before.hasAfter === next.hasAfter ? before : next,
-      );
+      if (next.hasBefore === rest.hasBefore && next.hasAfter === rest.hasAfter) return;
+      rest = next;
+      setRest(next);
     };
     const sizes = new ResizeObserver(look);
     sizes.observe(element);

@@ -131,6 +131,10 @@ function SingleRowView({
           renderItem={renderItem}
           contentStyle={pickStyle(sheet, 'content', rowId)}
           pictureHeight={pictureHeight}
+          hasEqualTiles={
+            renderPackshot === defaultRenderPackshot &&
+            limitedArray.every((item) => item.packshotWidth === limitedArray[0]?.packshotWidth)
+          }
           flatListProps={flatListProps}
         />
       ) : (

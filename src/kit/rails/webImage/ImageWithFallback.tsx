@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { WebPicture } from '@/platform/webPicture';
+import { WebPicture, wasShown } from '@/platform/webPicture';
 import FallbackImage, { type FallbackPicture } from '../../primitives/FallbackImage';
 import { ZindarsIcon } from '../../primitives/Icon';
 import { getSource, type ImageSource, parseImgUrl } from '../../primitives/imageUrl';
@@ -94,7 +94,9 @@ function ImageWithFallbackView({
   const { picture, ...sizing } = readSource(source);
   // Kept with their pictures, so that a reused tile starts afresh with its next one.
   const [failed, setFailed] = useState<unknown>();
-  const [loaded, setLoaded] = useState<unknown>();
+  const [loaded, setLoaded] = useState<unknown>(() =>
+    picture !== undefined && wasShown(picture) ? picture : undefined,
+  );
   const isMissing = picture === undefined || failed === picture;
   const needsFallback = isMissing && !noFallback;
   const isLoading = loaded !== picture && !children && !needsFallback;

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { Asset } from '@/kit/guards/asset';
@@ -10,6 +9,7 @@ import { isWebBased } from '@/kit/runtime/buildValues';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { IsTablet } from '@/kit/runtime/runtimeGlobals';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
+import { LinearGradient } from '@/platform/gradient';
 import { useInsets } from '@/platform/safeArea/useInsets';
 import type { ModalType } from '../../overlayState/overlayState';
 import { CloseButton } from './CloseButton';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from '@/kit/primitives/SafeAreaView';
@@ -7,6 +6,7 @@ import { isFactorTv } from '@/kit/runtime/flags';
 import { Ratio } from '@/kit/theme/ratio';
 import { useTheme } from '@/kit/theme/ThemeContext';
 import { useInert } from '@/kit/utilities/useInert';
+import { LinearGradient } from '@/platform/gradient';
 import { fade } from '@/platform/motion';
 import type { PlayerInstance } from '../../core/playerInstance';
 import { TapArea } from './TapArea';

@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from '@/platform/gradient';
 import { hoverStyles, Icon, PressArea } from '@/ui';
 
 interface RailArrowProps {

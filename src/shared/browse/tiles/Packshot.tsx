@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment } from 'react';
 import {
   type GestureResponderEvent,
@@ -13,6 +12,7 @@ import { t } from '@/base/translations';
 import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import { getAssetGenre, getAssetSubtitle, isTvLikeType, isVod } from '@/models/rules/assetHelpers';
 import { isContentBlocked, isContentLocked } from '@/models/rules/parentalControlRules';
+import { LinearGradient } from '@/platform/gradient';
 import { useStore } from '@/state/store';
 import { hoverStyles, LineIndicator, Picture, PressArea, useConfirmationModal } from '@/ui';
 import { ItemDivider, LabelItem } from './LabelItem';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Dimensions, StyleSheet } from 'react-native';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
@@ -7,6 +6,7 @@ import type { Asset } from '@/kit/guards/asset';
 import { Image, Text, View } from '@/kit/primitives';
 import { readTheme, useTheme } from '@/kit/theme';
 import { withAlpha } from '@/kit/utilities/colors';
+import { LinearGradient } from '@/platform/gradient';
 import { usePlay } from '../state/usePlay';
 import { MainButton, SideButton } from './buttons';
 import { describeAsset } from './describeAsset';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import type { ConsentChoices } from '@/models/records/account';
+import { LinearGradient } from '@/platform/gradient';
 import { ActivityIndicator, FormButtons, Hr, InfoBox, SafeArea, useIsLow } from '@/ui';
 import { ConsentRow } from './ConsentRow';
 

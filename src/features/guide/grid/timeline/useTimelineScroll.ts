@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { MINUTE } from '@/base/time/units';
 import { hasLessMotion } from '@/platform/motion';
 import { usePageWidth } from '@/platform/safeArea/usePageWidth';
-import { getItemsInWindow, type IndexRange } from '@/ui';
+import { getItemsInWindow, type IndexRange, useDrawnRange } from '@/ui';
 import {
   clamp,
   cutSpan,
@@ -36,9 +36,6 @@ interface DrawnPart {
   rows: IndexRange;
   blocks: IndexRange;
 }
-
-const isSameRange = (one: IndexRange, other: IndexRange) =>
-  one.first === other.first && one.last === other.last;
 
 /**
  * Follows the scrolled frame. Its place changes in every frame and stays out of the state; what is
@@ -83,8 +80,8 @@ export function useTimelineScroll(
     ),
   });
   // Two states, for the rows that stay are drawn again only when the time does not.
-  const [rows, setRows] = useState(() => getDrawnPart(start).rows);
-  const [blocks, setBlocks] = useState(() => getDrawnPart(start).blocks);
+  const [rows, drawRows] = useDrawnRange(() => getDrawnPart(start).rows);
+  const [blocks, drawBlocks] = useDrawnRange(() => getDrawnPart(start).blocks);
   const drawnTime = cutSpan(
     { start: day.start + blocks.first * BLOCK, end: day.start + blocks.last * BLOCK },
     day,
@@ -92,9 +89,9 @@ export function useTimelineScroll(
 
   const follow = (change: Partial<typeof start>) => {
     place.current = { ...place.current, ...change };
-    const { rows, blocks } = getDrawnPart(place.current);
-    setRows((before) => (isSameRange(before, rows) ? before : rows));
-    setBlocks((before) => (isSameRange(before, blocks) ? before : blocks));
+    const part = getDrawnPart(place.current);
+    drawRows(part.rows);
+    drawBlocks(part.blocks);
   };
 
   const onMove = (offset: Offset) => {

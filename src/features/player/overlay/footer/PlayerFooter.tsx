@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { Device } from '@/base/device';
+import { LinearGradient } from '@/platform/gradient';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
 import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 import { FadeView, Icon } from '@/ui';

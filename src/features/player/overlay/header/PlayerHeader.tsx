@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { backKey } from '@/platform/backKey';
+import { LinearGradient } from '@/platform/gradient';
 import { Icon } from '@/ui';
 import type { PlayerHeaderProps } from '../types';
 import { useSideInsets } from '../useSideInsets';

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
@@ -9,6 +8,7 @@ import { getTodayAsFirstWord } from '@/base/time/words';
 import { t } from '@/base/translations';
 import { type ItemModel, ProgramModel, VODModel } from '@/models/items';
 import { formatTime, getAssetImageUrl } from '@/models/rules/assetHelpers';
+import { LinearGradient } from '@/platform/gradient';
 import { FadeView, Hr, Icon, PressArea } from '@/ui';
 import type { PlayerModalProps } from '../types';
 import { useSideInsets } from '../useSideInsets';

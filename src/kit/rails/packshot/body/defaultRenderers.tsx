@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType } from 'react';
+import { LinearGradient } from '@/platform/gradient';
 import { Image } from '../../../primitives/Image';
 import { isPlatformWeb } from '../../../runtime/flags';
 import { readTheme } from '../../../theme/readTheme';

@@ -1,4 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@/platform/gradient';
 import { Image } from '../../../primitives/Image';
 import { View } from '../../../primitives/View';
 import type { KitTheme } from '../../../theme/kitTheme';

@@ -1,4 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@/platform/gradient';
 import { Text } from '../../../primitives/Text';
 import { View } from '../../../primitives/View';
 import { isPlatformWeb } from '../../../runtime/flags';

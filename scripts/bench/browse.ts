@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { storeStart } from '../../e2e/support/storedLogin.ts';
 import type { DemoProcess } from '../demoProcess.ts';
 import { withBuild } from './support/openBuild.ts';
-import { describeScroll, findFrame, measureScroll, SLOWNESS } from './support/scrolling.ts';
+import { describeScroll, findFrame, measureScroll } from './support/scrolling.ts';
 
 const VIEWPORT = { width: 1440, height: 900 };
 const SIGN_INS = 5;
@@ -83,12 +83,16 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await page.goto('/');
   await page.locator(TILE).first().waitFor();
   await page.waitForTimeout(SETTLING_MS);
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const tile = page.locator(TILE).first();
+  // The first rail is no longer than the screen.
+  const tile = page.locator('[data-testid^=carousel_]').nth(1).locator(TILE).first();
+  await tile.scrollIntoViewIfNeeded();
   const rail = await findFrame(tile, 'x');
-  const across = await measureScroll({ xDistance: 4000, frame: rail });
+  const across = await measureScroll({ xDistance: 4000, frame: rail, items: TILE });
   console.log(`Through a rail: ${describeScroll(across)}`);
-  const down = await measureScroll({ yDistance: 7000, frame: await findFrame(tile, 'y') });
+  const down = await measureScroll({
+    yDistance: 7000,
+    frame: await findFrame(tile, 'y'),
+    items: TILE,
+  });
   console.log(`Through the page: ${describeScroll(down)}`);
 });

@@ -3,7 +3,7 @@
 import type { CDPSession, Page } from '@playwright/test';
 import { storeStart } from '../../e2e/support/storedLogin.ts';
 import { withBuild } from './support/openBuild.ts';
-import { describeScroll, measureScroll, SLOWNESS } from './support/scrolling.ts';
+import { describeScroll, measureScroll } from './support/scrolling.ts';
 
 const VIEWPORT = { width: 1280, height: 720 };
 const GUIDE = '/home/TvGuide';
@@ -91,18 +91,20 @@ await withBuild(VIEWPORT, async (context, demo) => {
   await loadAllChannels(page);
   await page.waitForTimeout(SETTLING_MS);
   const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
   const grid = page.getByRole('grid');
-  const downwards = { yDistance: 6000, frame: grid };
+  const downwards = { yDistance: 6000, frame: grid, items: '[role=row]' };
   const unseen = await measureScroll(downwards, 1);
   console.log(`Past logos not seen before: ${describeScroll(unseen)}`);
   await grid.evaluate((element) => element.scroll({ top: 0 }));
   const down = await measureScroll(downwards);
   console.log(`Through the channels: ${describeScroll(down)} (limit 400)`);
   await grid.evaluate((element) => element.scroll({ left: 0 }));
-  const across = await measureScroll({ xDistance: 6000, frame: grid });
+  const across = await measureScroll({
+    xDistance: 6000,
+    frame: grid,
+    items: '[role=gridcell]',
+  });
   console.log(`Through the day: ${describeScroll(across)} (limit 400)`);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
   await session.send('Performance.enable');
   const [once = 0, twice = 0] = await visitDays(page, session);

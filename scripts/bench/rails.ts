@@ -1,7 +1,7 @@
 // Measures in Chromium how a rail of the kit with 300 channels scrolls on a slow device, on the web
 // build in `dist` (or the folder named in the call): as browsers draw it, and as a phone's face.
 import { withBuild } from './support/openBuild.ts';
-import { describeScroll, findFrame, measureScroll, SLOWNESS } from './support/scrolling.ts';
+import { describeScroll, findFrame, measureScroll } from './support/scrolling.ts';
 
 const VIEWPORT = { width: 1440, height: 900 };
 const SETTLING_MS = 5000;
@@ -17,12 +17,10 @@ await withBuild(VIEWPORT, async (context) => {
     const tile = page.locator(RAIL).getByRole('button').first();
     await tile.waitFor();
     await page.waitForTimeout(SETTLING_MS);
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
     const report = await measureScroll({
       xDistance: 4000,
       frame: await findFrame(tile, 'x'),
-      watched: RAIL,
+      items: 'button',
     });
     console.log(`${name}, 300 channels: ${describeScroll(report)}`);
     await page.close();

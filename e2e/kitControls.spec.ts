@@ -114,3 +114,23 @@ test('a rail of 300 channels turns by its arrows and scrolls to its last tile an
   await page.mouse.wheel(-60_000, 0);
   await expect(tile(1)).toBeInViewport({ ratio: 1 });
 });
+
+test('keys lead on through a long rail, however quickly they come', async ({ page }) => {
+  await openSamples(page, 'Kit rail of 300 channels');
+  const tile = (place: number) => page.getByTestId(`channels_asset_${place}`);
+  await tile(1).focus();
+  await Promise.all(Array.from({ length: 30 }, () => page.keyboard.press('Tab')));
+  await expect(tile(31)).toBeFocused();
+  await expect(tile(31)).toBeInViewport();
+  await Promise.all(Array.from({ length: 30 }, () => page.keyboard.press('Shift+Tab')));
+  await expect(tile(1)).toBeFocused();
+
+  // Also after the view has left the tile behind.
+  await tile(2).hover();
+  await page.mouse.wheel(60_000, 0);
+  await expect(tile(300)).toBeInViewport({ ratio: 0.9 });
+  await expect(tile(1)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(tile(2)).toBeFocused();
+  await expect(tile(3)).toBeInViewport();
+});

@@ -83,7 +83,11 @@ export function useFixedWindow({
   });
 
   return {
-    drawn: { first: Math.min(drawn.first, count), last: Math.min(drawn.last, count) },
+    drawn: {
+      // A list that has become shorter keeps its last item, which holds the view at its end.
+      first: Math.min(drawn.first, Math.max(0, count - 1)),
+      last: Math.min(drawn.last, count),
+    },
     itemSize,
     length: count * itemSize,
     scrollToIndex: (index, animated) => scrollTo(before + index * itemSize, animated),

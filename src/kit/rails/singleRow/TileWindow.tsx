@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import type { LayoutChangeEvent, ViewStyle } from 'react-native';
 import { ScrollView } from '../../primitives';
 import { View } from '../../primitives/View';
 import { isPlatformWeb } from '../../runtime/flags';
@@ -9,7 +9,7 @@ import { RailCell } from './RailCell';
 import { getRailKeys } from './railItem';
 import { FOCUS_RING, LIST_STYLE, type RailListProps } from './railListProps';
 
-/** Until the first tile has told. */
+/** Until a tile has told. */
 const LIKELY_WIDTH = 160;
 /** Drawn beyond each end of the view. */
 const EXTRA_TILES = 3;
@@ -30,6 +30,7 @@ const CELL = {
  */
 export function TileWindow({ items, renderItem, contentStyle, pictureHeight }: RailListProps) {
   const [width, setWidth] = useState(LIKELY_WIDTH);
+  const [focused, setFocused] = useState<number>();
   const {
     drawn: { first, last },
     props,
@@ -42,7 +43,19 @@ export function TileWindow({ items, renderItem, contentStyle, pictureHeight }: R
   });
   const scroller = props.ref as RefObject<HTMLElement | null>;
   const keys = getRailKeys(items);
-  const shown = items.slice(first, last);
+  // Keys go on from the tile that has the focus, wherever the view is, and may outrun the background.
+  const shown = items
+    .map((item, index) => ({ item, index }))
+    .filter(
+      ({ index }) =>
+        (index >= first && index < last) ||
+        (focused !== undefined && Math.abs(index - focused) <= 1),
+    );
+  // For every tile: browsers only watch those that had a handler when they were first drawn.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A page that another one covers has no size.
+    if (layout.width > FOCUS_RING) setWidth(layout.width - FOCUS_RING);
+  };
   return (
     <View>
       <ScrollView
@@ -51,24 +64,17 @@ export function TileWindow({ items, renderItem, contentStyle, pictureHeight }: R
         style={LIST_STYLE}
         contentContainerStyle={contentStyle}
       >
-        {shown.map((item, place) => {
-          const index = first + place;
-          const isFirst = place === 0;
+        {shown.map(({ item, index }, place) => {
+          const gap = index - (shown[place - 1]?.index ?? -1) - 1;
           const isLast = place === shown.length - 1;
           return (
             <View
               key={keys[index]}
-              onLayout={
-                isFirst
-                  ? ({ nativeEvent: { layout } }) => {
-                      // A page that another one covers has no size.
-                      if (layout.width > FOCUS_RING) setWidth(layout.width - FOCUS_RING);
-                    }
-                  : undefined
-              }
+              onFocus={() => setFocused(index)}
+              onLayout={measure}
               style={[
                 CELL,
-                isFirst && { marginLeft: first * width - FOCUS_RING },
+                gap > 0 && { marginLeft: gap * width - FOCUS_RING },
                 isLast && { marginRight: (items.length - 1 - index) * width },
               ]}
             >

@@ -21,6 +21,10 @@ const addRule = (demo: DemoProcess, rule: object) => demo.control('POST', 'rules
 test('the drawer shows what the viewer may open and leads there', async ({ start }) => {
   const page = await start('phone', { login: 'viewer' });
   await expect(pageTitle(page, 'HOME')).toBeVisible();
+  // Closed, it is out of the keyboard's way.
+  await expect(visible(page, 'main_menu')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(visible(page, 'main_menu')).toBeFocused();
   await visible(page, 'main_menu').click();
   await expect(page.getByTestId('menu_item_home')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('viewer@tavelo.example')).toBeVisible();

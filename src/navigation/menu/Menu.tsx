@@ -1,11 +1,12 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { DrawerActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { APP_CONSTANTS } from '@/base/constants';
 import { Device } from '@/base/device';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
+import { isWebBased } from '@/kit/runtime/buildValues';
 import { backKey } from '@/platform/backKey';
 import { useInsets } from '@/platform/safeArea/useInsets';
 import { Button, Hr, Icon, Link, MenuButton } from '@/ui';
@@ -31,6 +32,15 @@ const styles = StyleSheet.create({
   user: { alignSelf: 'stretch', paddingHorizontal: ROW_START, paddingBottom: 8, textAlign: 'left' },
   logout: { alignSelf: 'stretch', marginTop: 14 },
 });
+
+/** Browsers keep it beside the page, where their keyboard would reach it. It slides out before it goes. */
+const CLOSED = isWebBased
+  ? ({
+      visibility: 'hidden',
+      transitionProperty: 'visibility',
+      transitionDuration: '300ms',
+    } as ViewStyle)
+  : undefined;
 
 const logoutLink = {
   alignItems: 'flex-start',
@@ -74,6 +84,7 @@ export function Menu(props: MenuProps) {
 
   return (
     <ScrollView
+      style={isOpen ? undefined : CLOSED}
       contentContainerStyle={[
         styles.content,
         {

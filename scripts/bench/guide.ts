@@ -60,10 +60,11 @@ async function visitDays(page: Page, session: CDPSession) {
   const heaps: number[] = [];
   for (let day = 0; day < 2 * DAYS; day++) {
     await page.getByTestId('date_picker').click();
+    // Not the first: late in the evening the back end's next day has begun, and it has let go of that one.
     await page
       .getByTestId('day_list')
       .getByRole('button')
-      .nth(day % DAYS)
+      .nth(1 + (day % DAYS))
       .click();
     await page.getByRole('gridcell').first().waitFor();
     if ((day + 1) % DAYS === 0) heaps.push(await readHeap(session));

@@ -11,6 +11,14 @@ async function openSetting(page: Page, title: string) {
   await button(page, title).click();
 }
 
+/** As somebody who has just signed out. */
+async function openSignIn(page: Page) {
+  await openSetting(page, 'Account');
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await button(page, 'Sign in').click();
+}
+
 /** Leaves the setting, and the settings. */
 async function leaveSettings(page: Page) {
   await button(page, 'Back').last().click();
@@ -166,10 +174,7 @@ test('the browser leads back from signing in to its setting, to the settings and
   openApp,
 }) => {
   const page = await openApp('web', '/?kit');
-  await openSetting(page, 'Account');
-  await button(page, 'Sign out').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
-  await button(page, 'Sign in').click();
+  await openSignIn(page);
   await expect(page.getByLabel('Password')).toBeVisible();
   await page.goBack();
   await expect(page.getByLabel('Password')).toHaveCount(0);
@@ -187,10 +192,7 @@ test('a sign-in that ends late leaves the page alone that the viewer has opened 
   demo,
 }) => {
   const page = await openApp('web', '/?kit');
-  await openSetting(page, 'Account');
-  await button(page, 'Sign out').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
-  await button(page, 'Sign in').click();
+  await openSignIn(page);
   await page.getByLabel('Username or email address').fill('viewer');
   await page.getByLabel('Password').fill('viewer-pass');
   await demo.control('POST', 'rules', { path: '/kit/sign-in', delayMs: 3000 });

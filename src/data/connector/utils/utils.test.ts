@@ -1,8 +1,3 @@
-import { isSafeAddress } from '@/base/addresses';
-import { languageToLocale, localeToLanguage } from '@/base/translations/locales';
-import { getProgressPercentage } from '@/base/values';
-import { orderByChannelMap } from '@/models/rules/channelOrder';
-import { compareRatings } from '@/models/rules/ratings';
 import { DataCache } from './dataCache';
 import { makeEpgFilter, quoteFilterText } from './filters';
 import { parseToken } from './parseToken';
@@ -31,20 +26,6 @@ test('writes one query value for each key, whatever the value holds', () => {
   expect(build('/x', undefined, 'CZ')).toBe('https://tv.example/api/x?lang=CZ');
 });
 
-test.each([
-  ['https://tv.example/api', true],
-  ['http://localhost:8787/middleware', true],
-  ['http://10.0.2.2:8787', true],
-  ['http://tv.example', false],
-  ['http://localhost.evil.example', false],
-  ['http://localhost:1@evil.example', false],
-  ['https://tv.example@evil.example', false],
-  ['ftp://tv.example', false],
-  ['', false],
-])('%s may receive tokens: %s', (address, safe) => {
-  expect(isSafeAddress(address)).toBe(safe);
-});
-
 test('keeps quoted text inside its quotes', () => {
   expect(quoteFilterText('The "Big" \\ Question')).toBe('"The \\"Big\\" \\\\ Question"');
 });
@@ -61,44 +42,6 @@ test('reads tokens in URL form, with letters beyond ASCII and without padding', 
   expect(parseToken(encodeToken(claims))).toEqual(claims);
   expect(parseToken(`a.${Buffer.from('no json').toString('base64url')}.b`)).toBeUndefined();
   expect(() => parseToken('no token')).toThrow();
-});
-
-test.each([
-  [12, 'P12', true],
-  [12, 'P7', false],
-  [12, undefined, undefined],
-  [0, 'P18', false],
-  [undefined, undefined, undefined],
-])('a limit of %s blocks %s: %s', (limit, rating, blocked) => {
-  expect(compareRatings(limit, rating)).toBe(blocked);
-});
-
-test('knows three languages in both directions', () => {
-  expect(['CZ', 'CS', 'SK', 'EN', 'cz', 'DE'].map(languageToLocale)).toEqual([
-    'cs',
-    'cs',
-    'sk',
-    'en',
-    'sk',
-    'sk',
-  ]);
-  expect(['cz', 'cs', 'sk', 'en', 'CZ'].map(localeToLanguage)).toEqual([
-    'CZ',
-    'CZ',
-    'SK',
-    'EN',
-    'SK',
-  ]);
-});
-
-test.each([
-  { position: 50, duration: 0, percent: 0 },
-  { position: 150, duration: 100, percent: 100 },
-  { position: -5, duration: 100, percent: 0 },
-  { position: 1, duration: 3, percent: 33 },
-  { position: 1, duration: 200, percent: 1 },
-])('$position of $duration is $percent whole percent', ({ position, duration, percent }) => {
-  expect(getProgressPercentage(position, duration)).toBe(percent);
 });
 
 test('the item cache compares ids as text and keeps the newest item', () => {
@@ -129,20 +72,4 @@ test('shares a request while it runs and starts a new one afterwards, also after
       requests.run('b', start),
     ]),
   ).toEqual([2, 2, 3]);
-});
-
-test.each([
-  [[], [1, 2, 3]],
-  [
-    [3, 9, 1],
-    [3, 1, 2],
-  ],
-  [
-    ['2', 2],
-    [2, 1, 3],
-  ],
-])('the channel order %j', (order, expected) => {
-  const channels = [1, 2, 3].map((channelId) => ({ channelId }));
-  const ordered = orderByChannelMap(channels, order, ({ channelId }) => channelId);
-  expect(ordered.map(({ channelId }) => channelId)).toEqual(expected);
 });

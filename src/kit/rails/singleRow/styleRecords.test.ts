@@ -1,4 +1,4 @@
-import { countStyleRecords } from './testing/rail';
+import { countStyleRecords } from '../../testing/rail';
 
 test('a rail scrolled to its end draws with the style records of its first tiles', () => {
   const first = countStyleRecords(4);

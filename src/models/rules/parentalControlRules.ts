@@ -91,10 +91,12 @@ interface RatedModel {
 }
 
 export function getParentalRatingByModel(model: RatedModel): unknown {
-  const data = model.data as { parentalRating?: unknown } | undefined;
+  const data = model.data as { parentalRating?: unknown; parentalRatingStr?: unknown } | undefined;
   const series = model.metadata as { metaData?: RecordingView } | undefined;
   const seriesOfSeason = model.series as { parentalRating?: unknown } | undefined;
   return (
+    // The channel list may rate its programmes by this one alone.
+    data?.parentalRatingStr ||
     data?.parentalRating ||
     seriesOfSeason?.parentalRating ||
     getProgramValue(model.metaData as RecordingView | undefined)?.parentalRating ||

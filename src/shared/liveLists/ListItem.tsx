@@ -6,6 +6,7 @@ import type { ProgramModel } from '@/models/items';
 import type { ChannelRecord } from '@/models/records/catalogue';
 import { getProgressPercentage } from '@/models/rules/assetHelpers';
 import {
+  getParentalRatingByModel,
   isContentBlocked,
   isContentHidden,
   isContentLocked,
@@ -78,7 +79,7 @@ export function ListItem({
 }: ListItemProps) {
   if (isContentHidden(liveItem.isAdult(), parentalLockConfig)) return null;
   const isLocked = isContentLocked(liveItem.isAdult(), parentalLockConfig);
-  const isBlocked = isContentBlocked(liveItem.data.parentalRating, parentalLockConfig);
+  const isBlocked = isContentBlocked(getParentalRatingByModel(liveItem), parentalLockConfig);
   const live = isLocked
     ? createAdultLockedDescription(liveItem)
     : createLiveDescription(liveItem, genreDataHide);

@@ -14,6 +14,7 @@ import type { ProgramModel } from '@/models/items';
 import { getProgressPercentage, itemHasEnded } from '@/models/rules/assetHelpers';
 import {
   filterOutAdultItemsByCategories,
+  getParentalRatingByModel,
   isContentBlocked,
   isContentHidden,
   isContentLocked,
@@ -63,7 +64,7 @@ function ProgramRow({ program, index, onSelectChannel, onSelectProgram }: Progra
   const parentalLockConfig = useStore((store) => store.parentalLockConfig);
   const progress = useMinute(() => (itemHasEnded(program) ? 0 : getProgressPercentage(program)));
   const isAdultLocked = isContentLocked(program.isAdult(), parentalLockConfig);
-  const isBlocked = isContentBlocked(program.data.parentalRating, parentalLockConfig);
+  const isBlocked = isContentBlocked(getParentalRatingByModel(program), parentalLockConfig);
   const isLocked = isAdultLocked || isBlocked;
   const { title, subtitle } = createProgramDescription(program);
   const select = (onSelect: SelectHandler) => () => {

@@ -5,6 +5,7 @@ import type { EpgCategory } from '@/models/records/home';
 import { getAssetImageUrl, getItemStartTime } from '@/models/rules/assetHelpers';
 import {
   filterOutAdultItemsByCategories,
+  getParentalRatingByModel,
   isContentBlocked,
   isContentHidden,
   isContentLocked,
@@ -50,7 +51,7 @@ export function createPromoData(
   return {
     item,
     isAdultLocked,
-    isBlocked: isContentBlocked(data.parentalRating, lock),
+    isBlocked: isContentBlocked(getParentalRatingByModel(item), lock),
     header: isAdultLocked ? '' : item.getCategory(),
     title: isAdultLocked ? t('COMMON.LOCKED_ADULT_CONTENT') : item.getTitle(),
     subTitle:

@@ -4,6 +4,7 @@ import type { ArchiveConfig, ProgramModel } from '../../items/programModel';
 import type { EpgCategory } from '../../records/home';
 import {
   getHiddenChannelIds,
+  getParentalRatingByModel,
   isContentBlocked,
   isContentHidden,
   isContentLocked,
@@ -58,7 +59,7 @@ export function extendEpgItems<Row extends EpgItem>(
 
   const decorate = (program: ProgramModel, channelHasArchive: boolean): ProgramModel => {
     const isLocked = isContentLocked(program.isAdult(), lockConfig);
-    const isAgeBlocked = isContentBlocked(program.data.parentalRating, lockConfig);
+    const isAgeBlocked = isContentBlocked(getParentalRatingByModel(program), lockConfig);
     const copy = program.copyWith({ isLocked, isAgeBlocked }, sessionConfig);
     const marks: MarkName[] = [];
     if (channelHasArchive && copy.getScheduleStatus(now) === 'archive') marks.push('archive');

@@ -83,9 +83,8 @@ export function useRecordRequests({
     const request = async () => {
       if (!isForced) {
         const isFull = await calls.isRecordingStorageFull(storage);
-        // The viewer may have left meanwhile.
-        if (!isShown()) return false;
-        if (isFull) {
+        // Who has left meanwhile has pressed "Record" all the same, and there is nobody to warn.
+        if (isFull && isShown()) {
           warn(isSeries);
           return false;
         }

@@ -24,10 +24,18 @@ const FAMILY: ParentalLocking = {
 };
 
 async function open() {
+  let held: ParentalLocking = FAMILY;
+  /** As another device would. */
+  const hold = (settings: ParentalLocking) => {
+    held = settings;
+  };
   const api = {
     validatePin: jest.fn(async () => true),
-    getParentalLocking: jest.fn(async () => FAMILY),
-    setParentalLocking: jest.fn(async (_settings: ParentalLocking): Promise<unknown> => ({})),
+    getParentalLocking: jest.fn(async () => held),
+    setParentalLocking: jest.fn(async (settings: ParentalLocking): Promise<unknown> => {
+      hold(settings);
+      return {};
+    }),
   };
   const tolvaConfig = {
     rating: '18',
@@ -62,7 +70,7 @@ async function open() {
     await act(async () => {});
     await enterPin();
   };
-  return { api, store, setError, show, enterPin, navigation };
+  return { hold, api, store, setError, show, enterPin, navigation };
 }
 
 const flip = (testID: string, isOn: boolean) =>
@@ -81,7 +89,7 @@ test('without the settings of the family there is nothing to switch', async () =
 });
 
 test('whoever comes back finds what another device has saved, and nothing to switch before', async () => {
-  const { api, show, enterPin, navigation } = await open();
+  const { hold, api, show, enterPin, navigation } = await open();
   await show();
   await act(async () => navigation.navigate('Other'));
   let answer = (_settings: ParentalLocking) => {};
@@ -96,16 +104,28 @@ test('whoever comes back finds what another device has saved, and nothing to swi
   expect(screen.queryByTestId('enable_parental_checkbox')).toBeNull();
   const changed = { ...FAMILY, hideAdultChannels: true };
   await act(async () => answer(changed));
+  hold({ ...changed, rating: '12' });
   flip('hide_unknown_rating_checkbox', false);
   await settle();
-  expect(api.setParentalLocking).toHaveBeenCalledWith({ ...changed, lockUnratedContent: false });
+  // The limit came from another device while the page was open.
+  expect(api.setParentalLocking).toHaveBeenCalledWith({
+    ...changed,
+    rating: '12',
+    lockAdultContent: true,
+    lockUnratedContent: false,
+  });
 });
 
 test('of two quick changes none is lost, and an unlocking in between holds', async () => {
-  const { api, store, show } = await open();
+  const { hold, api, store, show } = await open();
   await show();
   const answers: (() => void)[] = [];
-  api.setParentalLocking.mockImplementation(() => new Promise<void>((done) => answers.push(done)));
+  api.setParentalLocking.mockImplementation(
+    (settings) =>
+      new Promise<void>((done) => {
+        answers.push(() => done(hold(settings)));
+      }),
+  );
   flip('hide_adult_content_checkbox', true);
   fireEvent.press(screen.getByText('Limit 12'));
   await settle();

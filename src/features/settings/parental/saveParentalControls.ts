@@ -2,12 +2,6 @@ import { requireNetwork } from '@/models/failures/requireNetwork';
 import type { ParentalLocking } from '@/models/records/account';
 import type { AppStore } from '@/state/store';
 
-/** The middleware's part of what the store holds: `unlocked` is this device's own. */
-function readSettings(store: AppStore): ParentalLocking {
-  const { unlocked: _, rating, ...rest } = store.getState().parentalLockConfig;
-  return { ...rest, rating: String(rating) };
-}
-
 function keepSettings(store: AppStore, settings: ParentalLocking) {
   // Content may have been unlocked or locked again while the request was on its way.
   const { parentalLockConfig, setParentalLockConfig } = store.getState();
@@ -23,7 +17,7 @@ let saveSteps = 0;
 
 /**
  * The middleware takes all settings at once, so each save waits for the one before and adds its
- * change to what that one left: of two quick changes neither is lost.
+ * change to what the family has by then: of two changes neither is lost.
  */
 export function saveParentalControls(
   store: AppStore,
@@ -32,9 +26,11 @@ export function saveParentalControls(
   saveSteps += 1;
   const save = lastSave.then(async () => {
     await requireNetwork();
-    const settings = { ...readSettings(store), ...change };
+    const api = store.getState().appManager.getApi();
+    // The others may have been changed on another device since the page was opened.
+    const settings = { ...(await api.getParentalLocking()), ...change };
     if (hasAgeLimit(settings.rating)) settings.lockAdultContent = true;
-    await store.getState().appManager.getApi().setParentalLocking(settings);
+    await api.setParentalLocking(settings);
     saveSteps += 1;
     keepSettings(store, settings);
   });

@@ -6,6 +6,7 @@ import { type PlayRequest, useOpenPlayer } from '@/shared/player';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { hasRelevantPackage } from '@/state/manager';
 import { useStore } from '@/state/store';
+import { usePinGate } from '../content/usePinGate';
 import { getPlatform, usePartnerPlay } from '../partner';
 import { getDetailModel } from './detailModel';
 import { isPartner } from './fetchDetails';
@@ -28,6 +29,7 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
   const userData = useStore((store) => store.userData);
   const { setError } = useAppErrorHandler();
   const openPlayer = useOpenPlayer();
+  const passGate = usePinGate();
 
   const fresh = useFreshItem(handed, { isShown: isFocused, onGone });
   const { item, isComplete, entitlements, playouts, updateItem } = fresh;
@@ -67,15 +69,19 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     );
   };
 
-  async function play(request: Partial<PlayRequest> = {}) {
-    const played = request.item ?? itemToPlay;
-    if (!played) return;
+  async function open(request: Partial<PlayRequest>, played: ItemModel) {
     try {
       const isOpen = await openPlayer({ ...request, item: played }, { offersResume });
       if (isOpen) hasOpenedPlayer.current = true;
     } catch (error) {
       setError({ error, screenId: 'detail' });
     }
+  }
+
+  /** The lock may have closed again since the viewer came to this page. */
+  async function play(request: Partial<PlayRequest> = {}) {
+    const played = request.item ?? itemToPlay;
+    if (played) passGate(played, () => void open(request, played));
   }
 
   return {

@@ -129,10 +129,12 @@ export class Api {
 
   // CMS
 
-  async fetchCorvaneConfig(): Promise<CorvaneAppConfig> {
+  /** Without an answer `known`, that of the last start, goes on to hold: the middleware may have moved since the build. */
+  async fetchCorvaneConfig(known?: CorvaneAppConfig): Promise<CorvaneAppConfig> {
     try {
       return await this.corvaneConnector.menus.fetchConfig();
     } catch {
+      if (known) return known;
       const { tolva, corvane } = this.config;
       return makeApplication(tolva?.baseUrl ?? '', corvane?.baseUrl ?? '');
     }

@@ -124,7 +124,7 @@ export class AppManager {
   isDeviceConfigComplete = isDeviceConfigComplete;
 
   async initializeCorvaneConfig(): Promise<CorvaneAppConfig> {
-    const data = await this.api.fetchCorvaneConfig();
+    const data = await this.api.fetchCorvaneConfig(await this.getCorvaneConfigData());
     await this.storage.setItem(STORAGE_KEYS.CORVANE_CONFIG, { data });
     return data;
   }

@@ -152,7 +152,7 @@ for (const face of ['phone', 'tablet'] as const) {
       await page.clock.fastForward(2 * HOUR);
       await addRule({ path: CONFIG, status: 555 });
       await signOut(page);
-      await expect(page.getByText(/maintenance/)).toBeVisible();
+      await expect(page.getByText(/working on the service/)).toBeVisible();
       // The pages of the viewer before are gone, also for the back key.
       await page.keyboard.press('Escape');
       await removeRules();

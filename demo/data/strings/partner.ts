@@ -96,9 +96,9 @@ export const partner: TextTable = {
     'Po jeho skončení vám nic neúčtujeme. Chcete-li sledovat dál, objednejte si celé VOYO.',
   ],
   'VOYO.PACKAGE1_TRIAL_INFO_DESCRIPTION_MOBILES': [
-    'With your first VOYO title the free trial begins. It lasts seven days and ends by itself.',
-    'Prvým titulom z VOYO sa začne skúšobné obdobie zadarmo. Trvá sedem dní a skončí sa samo.',
-    'Prvním titulem z VOYO začne zkušební období zdarma. Trvá sedm dní a skončí samo.',
+    'With your first VOYO title the free trial begins. It lasts fourteen days and ends by itself.',
+    'Prvým titulom z VOYO sa začne skúšobné obdobie zadarmo. Trvá štrnásť dní a skončí sa samo.',
+    'Prvním titulem z VOYO začne zkušební období zdarma. Trvá čtrnáct dní a skončí samo.',
   ],
   'VOYO.PACKAGE1_TRIAL_INFO_TITLE_MOBILES': [
     'Try VOYO for free',

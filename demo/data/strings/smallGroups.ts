@@ -116,6 +116,11 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
       'Bezplatný program funguje len v aplikácii pre telefóny a tablety. Ak chcete pozerať na webe, vyberte si platený program.',
       'Bezplatný tarif funguje jen v aplikaci pro telefony a tablety. Chcete-li sledovat na webu, vyberte si placený tarif.',
     ],
+    MAINTENANCE: [
+      'We are working on the service. Please try again later.',
+      'Na službe práve pracujeme. Skúste to neskôr.',
+      'Na službě právě pracujeme. Zkuste to později.',
+    ],
     UNKNOWN: ['Something went wrong', 'Niečo sa pokazilo', 'Něco se pokazilo'],
     WRONG_PIN: ['That PIN is not right.', 'Nesprávny PIN.', 'Nesprávný PIN.'],
   },

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { PlayerInstance } from '../src/player/core/playerInstance.ts';
 import { setEvening } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
@@ -50,6 +50,59 @@ test('live television leads to the next channel, to the beginning of its program
   await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
   await pressControl(page, 'Go to live');
   await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+});
+
+test('a programme on air plays on when the quality falls while its playlists are on their way', async ({
+  openApp,
+  page: opened,
+  demo,
+}) => {
+  await setEvening(opened, demo);
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'on-air', 1).click();
+  await pressControl(page, 'Restart');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeGreaterThan(1000);
+
+  const held: Route[] = [];
+  let isHolding = true;
+  await page.route(/(audio|video)-\w+\.m3u8$/, async (route) => {
+    if (isHolding) held.push(route);
+    else await route.continue();
+  });
+  await expect.poll(() => held.length).toBe(2);
+  // The engine leaves a quality of which the device shows too few pictures.
+  await page.evaluate(() => {
+    let frames = 1e6;
+    HTMLVideoElement.prototype.getVideoPlaybackQuality = () => {
+      frames += 100;
+      return {
+        corruptedVideoFrames: 0,
+        creationTime: 0,
+        droppedVideoFrames: frames,
+        totalVideoFrames: frames,
+      };
+    };
+  });
+  await expect.poll(() => held.length).toBe(4);
+  const [first, second, ...later] = held;
+  await Promise.all([first?.continue(), second?.continue()]);
+  // Now the engine knows no playlist, and so no end.
+  await expect
+    .poll(() => page.evaluate(() => document.querySelector('video')?.duration))
+    .toBe(Number.POSITIVE_INFINITY);
+  isHolding = false;
+  await Promise.all(later.map((route) => route.continue()));
+  await expect
+    .poll(() => page.evaluate(() => document.querySelector('video')?.duration))
+    .toBeLessThan(Number.POSITIVE_INFINITY);
+
+  const aim = 20 * 60_000;
+  await page.evaluate((position) => {
+    const { developmentPlayer } = globalThis as unknown as { developmentPlayer: PlayerInstance };
+    developmentPlayer.seek(position);
+  }, aim);
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeGreaterThan(aim + 1000);
 });
 
 test('the next episode begins during the credits', async ({ openApp }) => {

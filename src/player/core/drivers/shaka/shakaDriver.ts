@@ -234,6 +234,9 @@ class ShakaDriver implements EngineDriver {
       },
       drm: toDrmConfiguration(request.drm),
       streaming: supply.settings.streaming,
+      // Otherwise the engine waits, after each cut of the duration, for an event that browsers don't
+      // send, and appends nothing any more.
+      mediaSource: { durationReductionEmitsUpdateEnd: false },
       manifest: {
         ...supply.settings.manifest,
         disableThumbnails: isHls(request),

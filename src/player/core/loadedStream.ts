@@ -235,7 +235,9 @@ export class LoadedStream {
     const beginning = player.live ? window.end : window.start;
     const wanted = this.toStreamTime(time, type);
     const target = Number.isFinite(wanted) ? clampTime(wanted, window) : beginning;
-    const options = { startupPosition: true };
+    // Nothing would lead from an ad back to the place where the viewer goes on.
+    const suppressAdvertisements = player.seekingRestrictions?.advertisementSnapback === false;
+    const options = { startupPosition: true, suppressAdvertisements };
     const request = { time, type, from: beginning, currentTime: target, options };
     const adjustment = this.manager?.seek(request) ?? {};
     const start = { from: beginning, currentTime: target, ...adjustment };

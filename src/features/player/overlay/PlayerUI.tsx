@@ -75,7 +75,10 @@ export function PlayerUI({
     playerInstance,
     isLoading,
   );
-  const visibility = useVisibility({ modalType, isHeld: isPaused || isHeldUp || isBarHeld });
+  const isModalBinge = modalType === playerModalsEnum.bingeWatching;
+  // A picture that stands at its end leaves the place to what comes next.
+  const isStill = isPaused && !isModalBinge;
+  const visibility = useVisibility({ modalType, isHeld: isStill || isHeldUp || isBarHeld });
   const { isShown, isModalOpen, showUI, markActivity, toggleUI } = visibility;
   const seeking = useSeeking({
     item,
@@ -92,7 +95,6 @@ export function PlayerUI({
   useEventListener('castingstarted', () => setCastingPlayer(playerInstance), playerInstance);
   useEventListener('castingended', () => setCastingPlayer(null), playerInstance);
 
-  const isModalBinge = modalType === playerModalsEnum.bingeWatching;
   useTextInset(playerInstance, { isBarShown: isShown, isCardOpen: isModalBinge });
   const open = (type: PlayerModalType) => () => setModalType(type);
   const onSeekBackward = () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type ItemModel, ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
 import type { PlayerInstance } from '@/player/core';
-import type { PlayerModalType } from '@/shared/player';
+import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { useBingeWatching } from '../binge/useBingeWatching';
 import { useLivePlayer } from '../live/useLivePlayer';
@@ -36,6 +36,8 @@ export function usePlayerData({
   const store = useStoreApi();
   const [modalType, setModalType] = useState<PlayerModalType | null>(null);
   const { streamType } = session.stream;
+  // What the old picture still does leads nowhere any more.
+  const current = isOutgoing ? null : player;
 
   const changeItem: ChangeItem = (next, { shouldRewindToStart, isLiveRecording } = {}) => {
     const { playerData, setPlayerData } = store.getState();
@@ -50,23 +52,26 @@ export function usePlayerData({
   const live = useLivePlayer({ item, session, player, changeItem, onClose });
   const { archiveAvailable } = live;
   const timeshift = useTimeshift({ session, player, archiveAvailable, getStreamData });
-  const { reportLeaving } = usePlaybackReports(session, isOutgoing ? null : player);
+  const { reportLeaving } = usePlaybackReports(session, current);
 
   const isLiveVOD =
     streamType === 'LIVE' &&
     item instanceof ProgramModel &&
     item.getChannelType() === ON_DEMAND_CHANNEL;
   const { isMoving } = live;
+  const isLeaving = isOutgoing || isMoving;
+  // Its countdown would take away what the viewer has chosen.
+  if (isLeaving && modalType === playerModalsEnum.bingeWatching) setModalType(null);
   const nextBingeItem = useBingeWatching({
     session,
-    player,
+    player: current,
     isLiveVOD,
     isMoving,
     modalType,
     setModalType,
   });
 
-  useStreamEnd({ session, player, nextBingeItem, setModalType, live });
+  useStreamEnd({ session, player: current, nextBingeItem, setModalType, live });
 
   return {
     ...live,

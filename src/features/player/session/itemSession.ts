@@ -213,7 +213,8 @@ export function createItemSession({
 
     onContinueWatching(): Promise<boolean> {
       const startTime = store.getState().continueWatchingData?.stopTimeInMillis;
-      return open({ startTime, startPositionType: SeekType.CONTENT_TIME }, false);
+      // As it was reported: with the advertisements before it.
+      return open({ startTime, startPositionType: SeekType.CURRENT_TIME }, false);
     },
 
     /** Plays the stream that the start has found. */

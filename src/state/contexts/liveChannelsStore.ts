@@ -132,13 +132,14 @@ export function createLiveChannelsStore({ getApi, favorites, listMode }: Surroun
     }
 
     async function load(params: GetChannelsParams = {}): Promise<void> {
+      const { generation } = pages;
+      // First: after a start nobody has asked for them yet.
+      await favorites.getState().setFavoriteChannels();
+      if (generation !== pages.generation) return;
       const isFavorite = getFavorites().some(({ channelId }) => channelId === current.id);
       if (showsFavorites() && !isFavorite) {
         listMode.getState().setMiniEpgSelectedListMode(APP_CONSTANTS.DEFAULT_MINI_EPG_LIST_MODE);
       }
-      const { generation } = pages;
-      await favorites.getState().setFavoriteChannels();
-      if (generation !== pages.generation) return;
       await loadPage(params, false, true);
       if (generation !== pages.generation) return;
       initializing = undefined;

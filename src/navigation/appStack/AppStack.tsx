@@ -7,6 +7,7 @@ import { AppContainer } from './AppContainer';
 import { EmptyMenu } from './EmptyMenu';
 import { SignedInProviders } from './SignedInProviders';
 import { useConnectionLossReport } from './useConnectionLossReport';
+import { useNavigationLog } from './useNavigationLog';
 
 export interface AppStackParams {
   menus: Pick<AllMenus, 'items'> | null | undefined;
@@ -24,6 +25,7 @@ export function AppStack({ route }: { route: { params: AppStackParams } }) {
     route.params;
   const [menuItems] = useState(() => prepareMenuItems(menus ?? undefined));
   useConnectionLossReport();
+  useNavigationLog();
 
   if (menuItems.items.length === 0) return <EmptyMenu />;
   return (

@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { appI18n } from '@/base/translations';
+import type { TolvaConfig } from '@/models/records/tolvaConfig';
 import { fakes } from '@/platform/testing';
 import { appManager, goToSection, NavigationService, type UserData } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
@@ -52,8 +53,11 @@ const MENU = [
   { slug: 'settings', label: 'Settings', type: 'textPage' },
 ];
 
-function open(items = MENU, login?: string, onFirstPage?: () => void) {
-  const store = createAppStore({ userData: login ? ({ login } as UserData) : undefined });
+function open(items = MENU, login?: string, onFirstPage?: () => void, hideVod = false) {
+  const store = createAppStore({
+    userData: login ? ({ login } as UserData) : undefined,
+    tolvaConfig: { hideVod } as TolvaConfig,
+  });
   render(
     <StoreContext value={store}>
       <NavigationContainer ref={navigationRef}>
@@ -190,6 +194,12 @@ test('the filter icon reaches the tab on screen', () => {
     name: 'NEW',
     params: { displayPageFilter: true, pageOptions: { slug: 'new' } },
   });
+});
+
+test('without films to filter there is no filter icon', () => {
+  open(MENU, 'viewer', undefined, true);
+  go('videostore');
+  expect(screen.queryByTestId('filter_button')).toBeNull();
 });
 
 test.each([

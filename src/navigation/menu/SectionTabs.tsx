@@ -32,7 +32,10 @@ export function SectionTabs() {
           key={name}
           name={name}
           component={getComponentByPageType(tab.type) as ComponentType}
-          initialParams={makeMenuPageParams(tab)}
+          initialParams={makeMenuPageParams({
+            ...tab,
+            reference: tab.reference ?? pageOptions.reference,
+          })}
           options={{ tabBarLabel: label, tabBarButtonTestID: tab.slug }}
         />
       ))}

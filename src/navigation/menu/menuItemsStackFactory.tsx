@@ -41,7 +41,9 @@ export function menuItemsStackFactory(entry: MenuEntry): RouteConfig {
   const hasOwnHeader = Device.isTablet && entry.type === pageTypeEnum.SETTINGS;
   return {
     screen: screen as ComponentType<never>,
-    params: makeMenuPageParams(entry),
+    params: makeMenuPageParams(
+      tabs.length === 1 ? { ...entry, reference: entry.reference ?? tabs[0]?.reference } : entry,
+    ),
     navigationOptions: hasOwnHeader ? undefined : createNavigationOptions(entry),
   };
 }

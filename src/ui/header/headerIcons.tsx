@@ -4,6 +4,7 @@ import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { MenuPageParams } from '@/models/cms/menuEntry';
 import { NavigationService } from '@/state/manager';
+import { useStore } from '@/state/store';
 import { Icon } from '../icon/Icon';
 import { headerIconStyles } from './headerStyles';
 import { NavigationBarBackButton } from './NavigationBarBackButton';
@@ -52,6 +53,8 @@ const showPageFilter = () =>
 /** Asks the page on screen, or its tab, to show its filter. */
 export function IconFilter() {
   const params = useRoute().params as Partial<MenuPageParams> | undefined;
+  const hasPackages = useStore((store) => store.tolvaConfig?.hideVod === false);
+  if (!hasPackages) return null;
   return (
     <Icon
       name="filter"

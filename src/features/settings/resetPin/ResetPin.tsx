@@ -4,6 +4,7 @@ import { Device } from '@/base/device';
 import { STORAGE_KEYS } from '@/base/storage';
 import { t } from '@/base/translations';
 import type { ModalRoutes } from '@/models/routes';
+import { pageHistory } from '@/platform/pageHistory';
 import {
   CodeSent,
   GetHelp,
@@ -17,6 +18,7 @@ import {
 import { FormScreen } from '@/shared/form';
 import { leavePage } from '@/shared/pages';
 import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
+import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { SetPin } from '../parental/SetPin';
 
@@ -45,9 +47,12 @@ export function ResetPin() {
     to('setPin')(handedOver);
   };
 
-  function goOn() {
-    if (params?.nextRoute === 'Details') navigation.navigate('Details', params.nextRouteParams);
-    else if (params?.nextRoute !== 'SettingsParental') close();
+  async function goOn() {
+    if (params?.nextRoute === 'Details') {
+      // In one step the browser's history would lose the page below.
+      await pageHistory.stepBackBy(close);
+      NavigationService.getAppNavigationInstance()?.navigate('Details', params.nextRouteParams);
+    } else if (params?.nextRoute !== 'SettingsParental') close();
     else if (Device.isPhone) navigation.navigate('SettingsParental', { isPinJustSet: true });
     else {
       setDefaultOptionRoute('SettingsParental');
@@ -77,8 +82,12 @@ export function ResetPin() {
     pinSuccess: () => (
       <SuccessPage
         message={t('SETTINGS.PARENTAL_SUCCESSFULL')}
-        buttonTitle={t('SETTINGS.ENTER_PARENTAL_CONTROLS_BTN')}
-        onContinue={goOn}
+        buttonTitle={t(
+          params?.nextRoute === 'SettingsParental'
+            ? 'SETTINGS.ENTER_PARENTAL_CONTROLS_BTN'
+            : 'COMMON.CONTINUE',
+        )}
+        onContinue={() => void goOn()}
       />
     ),
   };

@@ -48,9 +48,12 @@ export function useBingeWatchingOverlay({
   const { state = PlayerUIState, dispatch } = usePlayerUIContext() ?? {};
   const { isOpen, isDismissed, remainingTime } = state.bingeWatchingOverlay;
   const isInCredits = useRef(false);
+  /** The viewer is on the way there, with an advertisement in between. */
+  const isNextWanted = useRef(false);
 
   const startAnew = useEffectEvent(() => {
     isInCredits.current = false;
+    isNextWanted.current = false;
     dispatch?.(bingeWatchingOverlayHide(false));
   });
   const assetId = asset?.id;
@@ -66,6 +69,7 @@ export function useBingeWatchingOverlay({
     const isIn = now >= findCredits(playerInstance, end) - TOLERANCE;
     if (isIn === isInCredits.current) return;
     isInCredits.current = isIn;
+    isNextWanted.current = false;
     const rest = Math.floor(millisecondsToSeconds(Math.min(LONGEST_OFFER, end - now)));
     dispatch?.(isIn ? bingeWatchingOverlayShow(rest) : bingeWatchingOverlayHide(false));
   };
@@ -76,12 +80,17 @@ export function useBingeWatchingOverlay({
     const { adBreaks = [], currentTime = 0 } = playerInstance ?? {};
     const nextBreak = adBreaks.find((start) => start > currentTime);
     if (nextBreak !== undefined) {
+      isNextWanted.current = true;
       playerInstance?.seek(nextBreak);
     } else if (onGoToNextEpisode) {
       playerInstance?.pause();
       onGoToNextEpisode(asset);
     }
   };
+  const end = () => {
+    if (isNextWanted.current) onGoToNextEpisode?.(asset);
+  };
+  useEventListener('ended', end, playerInstance);
   const goOn = useEffectEvent(onNext);
   useEffect(() => {
     if (remainingTime === 0) goOn();

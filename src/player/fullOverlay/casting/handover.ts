@@ -24,7 +24,11 @@ export function readPlayer(player: PlayerInstance | null | undefined): PlaybackS
 }
 
 export function readReceiver(status: CastMediaStatus): PlaybackStart {
-  const { streamPosition, liveSeekableRange: window } = status;
+  const { streamPosition, liveSeekableRange: window, mediaInfo } = status;
+  // A receiver that tells no window plays the present.
+  if (!window && mediaInfo?.streamType === 'live') {
+    return { startPosition: 0, startPositionType: SeekType.TIMESHIFT };
+  }
   const position = streamPosition - (window?.endTime ?? 0);
   return {
     startPosition: secondsToMilliseconds(window ? Math.min(0, position) : position),

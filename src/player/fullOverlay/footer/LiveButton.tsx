@@ -18,7 +18,7 @@ export function LiveButton({ playerInstance, styles, onRestart, onGoToLive }: Li
   'use no memo';
   const { t } = useTranslation();
   useAutoUpdate();
-  return playerInstance.isOnLiveEdge() ? (
+  return playerInstance.live && playerInstance.isOnLiveEdge() ? (
     <FooterButton
       iconName={IconName.restart}
       testID={PLAYER_UI_TEST_IDS.PLAYER_RESTART_BUTTON}

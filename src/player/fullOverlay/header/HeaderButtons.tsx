@@ -1,7 +1,8 @@
 import { type ComponentRef, type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type TouchableOpacity, type ViewStyle } from 'react-native';
+import { StyleSheet, type TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { isFactorTv } from '@/kit/runtime/flags';
+import { AirPlayTouch } from '@/platform/airPlay';
 import { CASTING_TYPE } from '../../core/constants';
 import type { PlayerInstance } from '../../core/playerInstance';
 import { IconName } from '../../icons/Icon';
@@ -53,15 +54,19 @@ export function BackButton({ onBack, ref }: { onBack: () => void; ref?: BackButt
 }
 
 export function AirplayButton({ playerInstance }: { playerInstance?: PlayerInstance | null }) {
+  const isModalOpen = useIsModalOpen();
   return (
-    <TouchableIcon
-      iconName={IconName.airplay}
-      testID="testid-player-button-airplay"
-      accessibilityLabel="AirPlay"
-      activeOpacity={PRESSED_OPACITY}
-      styles={getAirplayButtonStyles(useIsModalOpen())}
-      onPress={() => playerInstance?.castToDevice(CASTING_TYPE.AIRPLAY)}
-    />
+    <View>
+      <TouchableIcon
+        iconName={IconName.airplay}
+        testID="testid-player-button-airplay"
+        accessibilityLabel="AirPlay"
+        activeOpacity={PRESSED_OPACITY}
+        styles={getAirplayButtonStyles(isModalOpen)}
+        onPress={() => playerInstance?.castToDevice(CASTING_TYPE.AIRPLAY)}
+      />
+      {isModalOpen ? null : <AirPlayTouch />}
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import type { Asset } from '@/kit/guards/asset';
 import { View } from '@/kit/primitives/View';
 import { getPackshotStyles, type PackshotSheet } from '@/kit/rails/packshot/packshotStyles';
@@ -85,13 +85,16 @@ interface TileRailProps extends Pick<SingleRowProps, 'title' | 'renderPackshot' 
 
 export function TileRail({ items, firstIndex = 0, ...rest }: TileRailProps) {
   const pitch = getPitch();
+  const { width } = useWindowDimensions();
+  // Tiles before the first index are drawn only once the rail has scrolled, which a short one never does.
+  const isLong = (items?.length ?? 0) * pitch > width;
   return (
     <SingleRow
       {...rest}
       {...getTileSize()}
       section={{ items }}
       flatListProps={{
-        initialScrollIndex: Math.max(0, firstIndex),
+        initialScrollIndex: isLong ? Math.max(0, firstIndex) : 0,
         // Without the room before the first tile, which then stays before the one that is scrolled to.
         getItemLayout: (_items, index) => ({ index, length: pitch, offset: index * pitch }),
         // In browsers a list that overflows would not scroll.

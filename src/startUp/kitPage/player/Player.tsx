@@ -49,6 +49,7 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
   const related = useRelated(isMovie(asset) && !asset.isTrailer ? asset : undefined);
   const leaveWindow = useWindowEnds({ player, asset, epgData });
   const trial = useTrialBlock(asset);
+  const [programLength, setProgramLength] = useState<number>();
   const goesOn = useFeature('binge_watching')?.enabled === true;
 
   const { nextEpisode } = seriesData;
@@ -82,6 +83,10 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
             blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
             blockingMessage="This can't be watched at the moment."
             shouldShowAirtime
+            dvrWindowOverride={programLength}
+            onCurrentProgramChange={(program) =>
+              setProgramLength(program ? program.end - program.start : undefined)
+            }
             onBack={navigation.goBack}
             onUnlockAction={blockingReason ? onUnlock : trial.unlock}
             onGoToNextEpisode={playNext}

@@ -12,7 +12,6 @@ const getStyles = createThemedStyles(({ color }, theme) => ({
     top: '50%',
     marginTop: 40,
     alignItems: 'center',
-    pointerEvents: 'box-none',
   },
   box: {
     flexDirection: 'row',
@@ -40,7 +39,7 @@ export function Trouble({ player }: { player: PlayerUIKit.PlayerInstance }) {
   const { failure, isWaitingForNetwork } = PlayerUIKit.usePlayerTrouble(player);
   if (!failure && !isWaitingForNetwork) return null;
   return (
-    <View style={sheet.place}>
+    <View pointerEvents="box-none" style={sheet.place}>
       <View style={sheet.box}>
         <Text style={sheet.text} accessibilityRole="alert">
           {failure ? failure.errorMessage : 'Waiting for the network'}

@@ -1,0 +1,7 @@
+import { VideoAirPlayButton } from 'expo-video';
+import { StyleSheet } from 'react-native';
+
+/** The system opens its list of receivers from a button of its own only; this one can't be seen. */
+export const AirPlayTouch = () => (
+  <VideoAirPlayButton tint="transparent" activeTint="transparent" style={StyleSheet.absoluteFill} />
+);

@@ -11,6 +11,9 @@ export const ScreenInsets = ({ children }: { children: ReactNode }) => (
   <ScreenInsetsContext value={useInsets()}>{children}</ScreenInsetsContext>
 );
 
+/** What the system covers of the whole screen, wherever the caller stands. */
+export const useScreenInsets = () => use(ScreenInsetsContext);
+
 /** Around what lies over the whole screen though a page has opened it: that page's own are used up. */
 export const OverScreen = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={use(ScreenInsetsContext)}>{children}</SafeAreaInsetsContext>

@@ -1,5 +1,6 @@
 import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, type View } from 'react-native';
+import { useScreenInsets } from '@/platform/safeArea/usePageWidth';
 import { useUpdateEffect } from '../../utilities/useUpdateEffect';
 import type { ButtonDimensions } from './getPosition';
 
@@ -18,7 +19,9 @@ export function useSetMenuButtonDimensionsOnMount(
   layout: LayoutRectangle | undefined,
   isOpen: boolean,
 ): ButtonDimensions | undefined {
-  const { width: pageWidth, height: pageHeight } = useWindowDimensions();
+  const { width: pageWidth, height } = useWindowDimensions();
+  // The system's buttons take the presses on what lies beneath them.
+  const pageHeight = height - useScreenInsets().bottom;
   const [dimensions, setDimensions] = useState<ButtonDimensions>();
   useEffect(() => {
     if (!layout || !isOpen) return;

@@ -85,6 +85,8 @@ export function TabBar({
       <View style={tabBarStyle}>
         <FlatList
           horizontal
+          showsHorizontalScrollIndicator={false}
+          style={{ padding: 6, margin: -6 }}
           data={tabs}
           keyExtractor={(_, index) => items[index]?.props.tabName ?? ''}
           renderItem={({ item }) => item}

@@ -100,7 +100,9 @@ export function SettingsPage() {
         renderMasterWrapper={({ children }) => (
           <>
             <PageHeader title={t('settings.title')} />
-            <ScrollView contentContainerStyle={sheet.column}>{children}</ScrollView>
+            <ScrollView contentContainerStyle={Device.isTablet ? sheet.inset : sheet.column}>
+              {children}
+            </ScrollView>
           </>
         )}
         renderMasterButton={({ title, onPress }) => <OptionLine title={title} onPress={onPress} />}

@@ -47,7 +47,7 @@ function Picture({ body, context }: PictureAreaProps) {
   return renderImage(
     {
       children,
-      style: body.imageStyles,
+      style: [body.imageStyles, { maxWidth: '100%' }],
       source: isObscured ? body.obscuredImage : body.image,
       draggable: false,
       noFallback: isObscured,
@@ -64,7 +64,7 @@ function Picture({ body, context }: PictureAreaProps) {
 export function PictureArea({ body, context }: PictureAreaProps) {
   const { darker1 } = readTheme(body.theme).color;
   return (
-    <View style={[body.imageStyles, { backgroundColor: darker1 }]}>
+    <View style={[body.imageStyles, { backgroundColor: darker1, maxWidth: '100%' }]}>
       {body.isSeeAll ? <SeeAllLabel body={body} /> : null}
       {body.isSeeAll || body.isGenre ? null : <Picture body={body} context={context} />}
     </View>

@@ -30,7 +30,7 @@ export const getPackshotTitleStyles = createThemedStyles<PackshotTitleSheet>(({ 
   };
   return {
     textWrapper: { marginTop: 6, justifyContent: 'flex-start', height: 70 },
-    textContainer: { flexDirection: 'row', alignItems: 'center' },
+    textContainer: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
     itemText: {
       fontWeight: 'bold',
       paddingTop: 2,
@@ -43,6 +43,8 @@ export const getPackshotTitleStyles = createThemedStyles<PackshotTitleSheet>(({ 
     itemTextSecondarySubs: secondary,
     titleContainer: {
       position: 'absolute',
+      top: 0,
+      left: 0,
       width: '100%',
       height: '100%',
       alignItems: 'center',

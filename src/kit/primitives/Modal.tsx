@@ -44,7 +44,11 @@ export function Modal(props: ComponentProps<typeof PlatformModal>) {
   return (
     <>
       {isWebBased ? <OpenerGuard /> : null}
-      <PlatformModal {...props} animationType={isCalm ? 'none' : props.animationType}>
+      <PlatformModal
+        supportedOrientations={['portrait', 'landscape']}
+        {...props}
+        animationType={isCalm ? 'none' : props.animationType}
+      >
         <OverScreen>{props.children}</OverScreen>
       </PlatformModal>
     </>

@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPartnerApps, withRoomyStore } from './scripts/nativeSettings.ts';
+import {
+  withCastRule,
+  withPartnerApps,
+  withPauseWithoutHeadphones,
+  withRoomyStore,
+} from './scripts/nativeSettings.ts';
 import { PARTNER_APP_SCHEMES } from './src/platform/links/allowedSchemes.ts';
 
 const BACKGROUND = '#000000';
@@ -70,10 +75,16 @@ if (receiverAppId) {
     iosStartDiscoveryAfterFirstTapOnCastButton: false,
   };
   config.plugins?.push(['react-native-google-cast', options]);
+  withCastRule(config);
 }
 
 const canalPlusScheme = process.env.EXPO_PUBLIC_CANALPLUS_SCHEME;
 
-export default withRoomyStore(
-  withPartnerApps(config, [...PARTNER_APP_SCHEMES, ...(canalPlusScheme ? [canalPlusScheme] : [])]),
+export default withPauseWithoutHeadphones(
+  withRoomyStore(
+    withPartnerApps(config, [
+      ...PARTNER_APP_SCHEMES,
+      ...(canalPlusScheme ? [canalPlusScheme] : []),
+    ]),
+  ),
 );

@@ -27,7 +27,11 @@ export class EventEmitter {
   }
 }
 
+let lastId = 0;
+
 export class SharedObject extends EventEmitter {
+  readonly __expo_shared_object_id__ = ++lastId;
+
   release(): void {}
 }
 

@@ -105,6 +105,14 @@ export class Phone {
     return this.players.findLast((player) => !player.isReleased);
   }
 
+  /** Whether a mounted native view shows what an engine plays. */
+  get isPictureShown(): boolean {
+    const id = this.player?.__expo_shared_object_id__;
+    return [...this.renderer.tree.nodes].some(
+      ({ family, props }) => /VideoView/.test(family.viewName) && props.player === id,
+    );
+  }
+
   find(wanted: Wanted): ShadowNode | undefined {
     // What lies on top is what a viewer means.
     return [...this.renderer.tree.nodes]

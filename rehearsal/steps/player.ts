@@ -19,7 +19,8 @@ function createRemote({ phone, model, goBack }: Walk) {
     await goBack();
     await phone.until(() => !phone.player, 'the end of playing');
   };
-  const playing = () => phone.until(() => phone.player?.playing && phone.player, 'a stream');
+  const playing = () =>
+    phone.until(() => phone.player?.playing && phone.isPictureShown && phone.player, 'a stream');
 
   return { showControls, closePlayer, playing };
 }

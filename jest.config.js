@@ -21,6 +21,8 @@ const shared = {
 
 // Two worlds: what runs on phones, and files named `.web.test` for what only the browser build has.
 module.exports = {
+  // A busy machine takes longer than the usual half second to clear away a worker that has ended.
+  workerGracefulExitTimeout: 10_000,
   projects: [
     {
       ...shared,

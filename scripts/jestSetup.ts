@@ -1,5 +1,3 @@
-import { runInThisContext } from 'node:vm';
-
 // The device storage needs its native half, which tests don't have.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -23,11 +21,3 @@ jest.mock('@testing-library/react-native', () => {
   library.configure({ asyncUtilTimeout: 20_000 });
   return library;
 });
-
-// A worker that has nothing left to do takes its memory apart before it ends. On a busy machine that
-// lasts longer than the half second after which the test runner suspects a leak. Tests see only a
-// copy of the process, hence the detour.
-const worker = runInThisContext('process') as NodeJS.Process;
-const endAtOnce = () => worker.exit();
-const isPrepared = worker.listeners('beforeExit').some(({ name }) => name === endAtOnce.name);
-if (worker.send && !isPrepared) worker.once('beforeExit', endAtOnce);

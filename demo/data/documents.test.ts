@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { globSync, readFileSync } from 'node:fs';
 import { describe, it } from 'node:test';
 import { createCatalogue } from './catalogue.ts';
 import { createCms } from './cms/index.ts';
@@ -36,6 +37,14 @@ describe('the texts', () => {
       for (const [key, value] of texts)
         assert.ok(value.trim() !== '' && !value.includes('{base}'), `${key} in ${language}`);
     }
+  });
+
+  it('include every key that the app names', () => {
+    const texts = textsOf('en');
+    const isSource = (file: string) => !/\.test\.|gallerySamples|^src\/kit\/texts/.test(file);
+    for (const file of globSync('src/**/*.{ts,tsx}').filter(isSource))
+      for (const [, key = ''] of readFileSync(file, 'utf8').matchAll(/'([A-Z][A-Z_]*\.[\w.]+)'/g))
+        assert.ok(texts.has(key), `${key} in ${file}`);
   });
 
   it('include every key that the service’s own records name', () => {

@@ -40,11 +40,26 @@ describe('the texts', () => {
   });
 
   it('include every key that the app names', () => {
-    const texts = textsOf('en');
+    const keys = [...textsOf('en').keys()];
+    // Many are named far from where they are shown: what looks like a key counts, wherever it stands.
+    const named = /['"`]([A-Z][A-Z\d_]*\.(?:\$\{[^}]*\}|[^\s'"`])+)['"`]/g;
+    const given = /\b(?:t|translateOr)\(\s*'([A-Z][^\s']*)'/g;
     const isSource = (file: string) => !/\.test\.|gallerySamples|^src\/kit\/texts/.test(file);
-    for (const file of globSync('src/**/*.{ts,tsx}').filter(isSource))
-      for (const [, key = ''] of readFileSync(file, 'utf8').matchAll(/'([A-Z][A-Z_]*\.[\w.]+)'/g))
-        assert.ok(texts.has(key), `${key} in ${file}`);
+    // What a key puts together while the app runs may be anything.
+    const isKnown = (key: string) => {
+      const pattern = key.replaceAll('.', '\\.').replace(/\$\{[^}]*\}/g, '.*');
+      return keys.some((known) => new RegExp(`^${pattern}$`).test(known));
+    };
+    const unknown = globSync('src/**/*.{ts,tsx}')
+      .filter(isSource)
+      .flatMap((file) => {
+        const source = readFileSync(file, 'utf8');
+        const found = [...source.matchAll(named), ...source.matchAll(given)].map(
+          ([, key = '']) => key,
+        );
+        return found.filter((key) => !isKnown(key)).map((key) => `${key} in ${file}`);
+      });
+    assert.deepEqual(unknown, []);
   });
 
   it('include every key that the service’s own records name', () => {

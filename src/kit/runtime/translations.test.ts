@@ -1,3 +1,4 @@
+import { globSync, readFileSync } from 'node:fs';
 import i18next from 'i18next';
 import { fakes } from '@/platform/testing';
 import { VEBO_EN_TRANSLATIONS } from '../texts/english';
@@ -100,6 +101,20 @@ test('the terms of a payment name its price', () => {
   const values = { readablePrice: '€5', readablePeriod: ' a month' };
   expect(t('cleeng.legal-notes.trial.period-month', values)).toContain('charged €5 a month or');
   expect(t('cleeng.legal-notes.period-month')).toContain('<3>your account</3>');
+});
+
+test('each key that the code names has a text', () => {
+  // It stands first in `t()`, or begins with one of the groups.
+  const groups = Object.keys(VEBO_EN_TRANSLATIONS).join('|');
+  const named = new RegExp(`(?:\\bt\\(\\s*'(?=[a-z]+\\.)|'(?=(?:${groups})\\.))([^\\s']+)'`, 'g');
+  const unknown = globSync('src/**/*.{ts,tsx}')
+    .filter((file) => !/\.test\.|^src\/kit\/texts/.test(file))
+    .flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(named)]
+        .filter(([, key = '']) => !i18next.exists(key))
+        .map(([, key]) => `${key} in ${file}`),
+    );
+  expect(unknown).toEqual([]);
 });
 
 test('each text can be written, whatever is missing', () => {

@@ -6,6 +6,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // Icon fonts count as loaded: otherwise each icon is drawn again after its test has ended.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
+// In browsers the framework listens to the development server, which tests don't have.
+Object.assign(globalThis, { WebSocket: class {} });
+
 // The app greets the console with a banner, which here would come once for each file.
 const { log } = console;
 console.log = (...parts: unknown[]) => {

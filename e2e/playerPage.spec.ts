@@ -96,9 +96,10 @@ playerTest('a swipe changes the channel', async ({ openPlayer }) => {
   const { page } = player;
   await player.play('Live');
   const before = await player.title().innerText();
-  await page.mouse.move(100, 420);
+  // Below the buttons in the middle.
+  await page.mouse.move(100, 580);
   await page.mouse.down();
-  await page.mouse.move(320, 420, { steps: 8 });
+  await page.mouse.move(320, 580, { steps: 8 });
   await page.mouse.up();
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();

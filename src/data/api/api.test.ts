@@ -10,6 +10,8 @@ import { CMS_FALLBACK_DATA } from './builtInCms/builtInCms';
 const TOKENS = '/v2/auth/tokens';
 const CONFIG = '/v2/home/config';
 const CATEGORIES = '/home/categories';
+/** In ms: a busy machine needs more than a second to sign in meanwhile. */
+const LATE = 2000;
 
 const demo = provideDemo();
 
@@ -142,9 +144,9 @@ describe('tokens', () => {
   test('late answers of an ended session change nothing and are not reported', async () => {
     const { api, errors, session } = await makeSignedIn();
     const { auth } = api.corvaneConnector;
-    await demo.addRule({ path: TOKENS, delayMs: 300 });
-    await demo.addRule({ path: '/v2/auth/login', times: 1, delayMs: 300 });
-    await demo.addRule({ path: CATEGORIES, delayMs: 300, errorCode: 'Forbidden' });
+    await demo.addRule({ path: TOKENS, delayMs: LATE });
+    await demo.addRule({ path: '/v2/auth/login', times: 1, delayMs: LATE });
+    await demo.addRule({ path: CATEGORIES, delayMs: LATE, errorCode: 'Forbidden' });
     const late = Promise.allSettled([
       session.refreshToken(),
       auth.login({ loginOrNickname: 'viewer', password: 'viewer-pass' }),

@@ -5,6 +5,12 @@ const PLATFORMS = ['web', 'android', 'ios'];
 const [platform = 'web', folder = 'dist'] = process.argv.slice(2);
 if (!PLATFORMS.includes(platform)) throw new Error(`Build for one of ${PLATFORMS.join(', ')}`);
 
+// Without them the app asks the demo back end, which viewers don't have.
+const ADDRESSES = ['TOLVA_URI', 'CORVANE_URI', 'AD_PROVIDER_URI', 'DEVICE_TYPES_URL'];
+const missing = ADDRESSES.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
+if (process.env.EXPO_PUBLIC_FACES === 'off' && missing.length > 0)
+  throw new Error(`A build for viewers needs ${missing.join(', ')} (docs/settings.md)`);
+
 // Leaves out what nothing uses: 30 kB of the first load, for a minute more of building. The bundler
 // still calls it unstable, so CI builds that way as well and runs all journeys on the result.
 const { CI, EXPO_PUBLIC_FACES } = process.env;

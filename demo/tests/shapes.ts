@@ -63,6 +63,7 @@ export const programDetail = {
   'scheduleFlag?': 'object',
   'programFlag?': { 'series?': 'flag' },
   'parentalRating?': 'P7|P12|P15|P18',
+  'parentalRatingStr?': 'P7|P12|P15|P18',
   'ao?': 'flag',
   'category?': 'text',
   'longDescription?': 'text',

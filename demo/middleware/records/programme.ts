@@ -66,6 +66,10 @@ function toPerson(fullName: string): { fullName: string } {
   return { fullName };
 }
 
+/** The channel list rates by either field, so that clients read both. */
+const toRating = ({ rating, programId }: Programme) =>
+  programId % 2 === 0 ? { parentalRating: rating } : { parentalRatingStr: rating };
+
 export function toProgramDetail(programme: Programme, channel: Channel, form: Form): ProgramDetail {
   const { locale, baseUrl } = form;
   return {
@@ -81,7 +85,7 @@ export function toProgramDetail(programme: Programme, channel: Channel, form: Fo
     live: programme.live,
     scheduleFlag: programme.live ? LIVE_FLAG : undefined,
     programFlag: { series: programme.isSeries },
-    parentalRating: programme.rating,
+    ...toRating(programme),
     ao: programme.adult,
     category: programme.category[locale],
     longDescription: programme.description[locale],

@@ -65,6 +65,7 @@ export interface ProgramDetail extends ProgrammeRights {
   scheduleFlag?: Record<string, boolean>;
   programFlag?: { series?: boolean };
   parentalRating?: string;
+  parentalRatingStr?: string;
   ao?: boolean;
   category?: string;
   longDescription?: string;

@@ -81,10 +81,11 @@ describe('adult content', () => {
 test('the rating is found in every kind of item', () => {
   const models = [
     new ProgramModel(makeDetail({ parentalRating: 'P12' })),
+    new ProgramModel(makeDetail({ parentalRating: 'P7', parentalRatingStr: 'P12' })),
     new RecordingModel(makeRecording()),
     new RecordingSeriesModel([makeRecording()]),
   ];
-  expect(models.map(getParentalRatingByModel)).toEqual(['P12', 'P12', 'P12']);
+  expect(models.map(getParentalRatingByModel)).toEqual(['P12', 'P12', 'P12', 'P12']);
   expect(getParentalRatingByModel({})).toBeUndefined();
   expect(isAdult(new RecordingModel(makeRecording()))).toBe(false);
 });

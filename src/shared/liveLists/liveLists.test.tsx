@@ -178,7 +178,7 @@ describe('programme list', () => {
     const onSelectProgram = jest.fn();
     const items = [
       program({ id: 1, name: 'Free', parentalRating: 'P12' }),
-      program({ id: 2, name: 'Rated', parentalRating: 'P18' }),
+      program({ id: 2, name: 'Rated', parentalRatingStr: 'P18' }),
       program({ id: 3, name: 'Adult', parentalRating: 'P12', ao: true }),
     ];
     const store = createAppStore({

@@ -95,7 +95,7 @@ describe('banners', () => {
       header: '',
       imageUrl: '',
     });
-    const rated = createPromoData(program({ parentalRating: 'P18' }), lock, 5);
+    const rated = createPromoData(program({ parentalRatingStr: 'P18' }), lock, 5);
     expect(rated).toMatchObject({ isAdultLocked: false, isBlocked: true, title: 'Harbour' });
     expect(rated.imageUrl).toContain('https://i.test/1.jpg');
   });

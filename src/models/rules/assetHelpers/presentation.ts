@@ -18,8 +18,11 @@ const DEVICE_ICONS: ReadonlyMap<string | undefined, string> = new Map<DeviceCate
 export const getIconByDeviceType = (type?: string): string => DEVICE_ICONS.get(type) ?? 'devices';
 
 /** The age of a record's rating; a rating record passes unchanged, for the parental rules read it. */
-export function getParentalRating(record?: { parentalRating?: unknown }): unknown {
-  const rating = record?.parentalRating;
+export function getParentalRating(record?: {
+  parentalRating?: unknown;
+  parentalRatingStr?: unknown;
+}): unknown {
+  const rating = record?.parentalRatingStr || record?.parentalRating;
   if (!rating) return undefined;
   if (typeof rating !== 'string') return rating;
   const digits = /\d+/.exec(rating)?.[0];

@@ -69,7 +69,7 @@ describe('television titles', () => {
 
 describe('the line under the title', () => {
   it('of a programme puts the channel beside or below the time', () => {
-    const program = new ProgramModel(makeDetail({ parentalRating: 'P12' }));
+    const program = new ProgramModel(makeDetail({ parentalRatingStr: 'P12' }));
     const time = 'DA., 05.03. | 21:00 - 22:30';
     expect(inBratislava(() => getAssetSubtitle(program))).toBe(`${time}\nOne | 12+`);
     Device.isTabletOrWeb = true;

@@ -114,6 +114,7 @@ describe('decorated rows', () => {
     ]);
     expect(program?.data.icons).toHaveLength(5);
     expect(program?.data).toMatchObject({ isLocked: true, isAgeBlocked: false });
+    expect(decorate(makeDetail({ parentalRatingStr: 'P18' }))?.data.isAgeBlocked).toBe(true);
     expect(
       decorate(makeDetail(), { channel: { ...CHANNEL, hasArchive: false } })?.data.icons,
     ).toEqual([]);

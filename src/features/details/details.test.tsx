@@ -290,6 +290,44 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   expect(screen.getAllByText('Opened', { includeHiddenElements: true })).toHaveLength(1);
 });
 
+test('whatever is pressed asks for the PIN once the lock has closed again', async () => {
+  const { parentalLockConfig } = store.getState();
+  store.setState({
+    userData: { packages: [1] },
+    parentalLockConfig: { ...parentalLockConfig, rating: 15, unlocked: false },
+  });
+  api.corvaneConnector.vod.getPlayouts.mockResolvedValue({});
+  const makeFilm = (pckg: object) =>
+    new VODModel(
+      makeMovie({ pckg: pckg as MovieRecord['pckg'], parentalRating: 'P18', trailer: true }),
+      'sk',
+    );
+  // Its episode has no rating of its own.
+  const [season] = new SeriesModel(makeSeries({ parentalRating: 'P18' }), [
+    makeMovie({ serieSeasonId: 91, episodeNumber: 1 }),
+  ]).seasons;
+  const items: [ItemModel, string[]][] = [
+    [makeFilm({ id: 1 }), ['play_button', 'trailer_button']],
+    [makeFilm({ id: 1, platform: 'VOYO' }), ['play_button']],
+    [season as ItemModel, ['play_button']],
+    [program(1, { parentalRating: 'P18' }), ['play_button', 'restart_button']],
+  ];
+  for (const [item, buttons] of items) {
+    api.fetchMovie.mockResolvedValue(item);
+    show(item);
+    await wait(SECOND);
+    if (asked.length > 0) await answer(0, item as ProgramModel);
+    for (const button of buttons) {
+      setProtectedContent.mockClear();
+      fireEvent.press(screen.getByTestId(button));
+      await wait(0);
+      expect(setProtectedContent).toHaveBeenCalledTimes(1);
+    }
+    screen.unmount();
+  }
+  expect(store.getState().playerData).toBeUndefined();
+});
+
 test('a film does not wait for its slow partner, whose last word stands when it fails', async () => {
   const { getPlayouts } = api.corvaneConnector.vod;
   const pckg = { id: 1, platform: 'VOYO' } as MovieRecord['pckg'];

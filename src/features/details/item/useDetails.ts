@@ -78,10 +78,19 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     }
   }
 
-  /** The lock may have closed again since the viewer came to this page. */
-  async function play(request: Partial<PlayRequest> = {}) {
+  // The lock may have closed again since the viewer came to this page.
+
+  function play(request: Partial<PlayRequest> = {}) {
     const played = request.item ?? itemToPlay;
-    if (played) passGate(played, () => void open(request, played));
+    if (!played) return;
+    // Episodes without a rating of their own are locked by that of the page.
+    passGate(request.item ?? item, () => passGate(played, () => void open(request, played)));
+  }
+
+  /** A press on the picture. */
+  function start() {
+    if (!isPartner(item)) play();
+    else passGate(item, () => void playPartnerItem({ item, entitlements, playouts }));
   }
 
   return {
@@ -96,11 +105,7 @@ export function useDetails(handed: ItemModel, { onGone, offersResume = false }: 
     isUserAbleToPlay: isComplete && isPlayable(),
     /** The item itself, or what a request names. */
     play,
-    /** A press on the picture. */
-    async start() {
-      if (!isPartner(item)) await play();
-      else await playPartnerItem({ item, entitlements, playouts });
-    },
+    start,
     platform: getPlatform(item),
   };
 }

@@ -9,6 +9,8 @@ export interface FailureRecord {
   status?: number;
   /** The middleware refused to renew the token. */
   isTokenRefresh?: boolean;
+  /** An earlier attempt of the same request was left without an answer. */
+  isRepeated?: boolean;
   /** Only a part of the request was refused; the rest is done. */
   isPartial?: boolean;
 }

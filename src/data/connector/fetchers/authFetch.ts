@@ -18,12 +18,16 @@ import { fetchData } from '../request/fetchData';
 import { fetchWithUrlEncodeParams } from '../request/urlEncodedRequest';
 import { UNINDENTIFIED_CLIENT_ID } from '../session/constants';
 import { MiddlewareFetcher } from './middlewareFetcher';
+import { SecretChange } from './secretChange';
 
 /** The only kind of PIN that can be reset. */
 type PinType = 'PARENTAL';
 
 /** Sign-in and sign-out, password, PIN, parental locking, profile, subscription and consents. */
 export class AuthFetch extends MiddlewareFetcher {
+  private readonly pinChange = new SecretChange();
+  private readonly passwordChange = new SecretChange();
+
   async login(credentials: Credentials): Promise<TokenAnswer> {
     const change = this.session.startIdentityChange();
     const answer = await this.post<TokenAnswer>('/v2/auth/login', undefined, credentials);
@@ -65,7 +69,10 @@ export class AuthFetch extends MiddlewareFetcher {
   }
 
   setParentalPin(params: { oldPin: string; newPin: string }): Promise<MiddlewareAnswer> {
-    return this.get('/auth/setParentalPin', { ...params });
+    return this.pinChange.make(
+      () => this.get('/auth/setParentalPin', { ...params }),
+      async () => Boolean(await this.checkParentalPin({ pin: params.newPin })),
+    );
   }
 
   /** A wrong PIN is a successful answer that holds false. */
@@ -98,7 +105,15 @@ export class AuthFetch extends MiddlewareFetcher {
   }
 
   setProfile(change: ProfileChange): Promise<MiddlewareAnswer> {
-    return this.post('/v2/auth/profile', undefined, change);
+    const send = (body: ProfileChange): Promise<MiddlewareAnswer> =>
+      this.post('/v2/auth/profile', undefined, body);
+    if (!('newPassword' in change)) return send(change);
+    const { newPassword } = change;
+    return this.passwordChange.make(
+      () => send(change),
+      // Signing in to find out would replace the session. This changes nothing, and only with the right one.
+      async () => Boolean(await send({ oldPassword: newPassword, newPassword })),
+    );
   }
 
   userRegistration(registration: object): Promise<MiddlewareAnswer> {

@@ -120,6 +120,40 @@ describe('home and account', () => {
     expect((await auth.getParentalLocking()).parentalLocking).toEqual(settings);
   });
 
+  test('a PIN or password whose change was made, but not answered, is changed', async () => {
+    const { auth } = await connect(demo);
+    const send = globalThis.fetch;
+    const loseAnswers = (count: number) => {
+      const connection = jest.spyOn(globalThis, 'fetch');
+      for (let index = 0; index < count; index += 1) {
+        connection.mockImplementationOnce(async (...request) => {
+          await send(...request);
+          throw new TypeError('Connection lost');
+        });
+      }
+    };
+    loseAnswers(1);
+    await auth.setParentalPin({ oldPin: '1234', newPin: '1111' });
+    loseAnswers(1);
+    await auth.setProfile({ oldPassword: 'viewer-pass', newPassword: 'another-pass' });
+    await auth.login({ loginOrNickname: 'viewer', password: 'another-pass' });
+
+    // All attempts unanswered: the viewer tries again.
+    loseAnswers(3);
+    const change = { oldPin: '1111', newPin: '2222' };
+    await expect(auth.setParentalPin(change)).rejects.toMatchObject({ errorCode: 'NO_NETWORK' });
+    await auth.setParentalPin(change);
+
+    await demo.forgetRequests();
+    const wrong = { oldPin: '9999', newPin: '2222' };
+    await expect(auth.setParentalPin(wrong)).rejects.toMatchObject({ errorCode: 'WRONG_PIN' });
+    expect(await demo.countRequests('/auth/parental-pin/validation')).toBe(0);
+    loseAnswers(1);
+    await expect(auth.setParentalPin({ ...wrong, newPin: '3333' })).rejects.toMatchObject({
+      errorCode: 'WRONG_PIN',
+    });
+  });
+
   test('password, profile and subscription', async () => {
     const { auth } = await connect(demo);
     const reset = { loginOrNickname: 'viewer', code: '123456' };

@@ -22,6 +22,8 @@ export interface HttpAnswer {
   statusText: string;
   url: string;
   headers: { get(name: string): string | null };
+  /** It came to a repeated request, of which an earlier one may have been carried out. */
+  isRepeated?: boolean;
   json(): Promise<unknown>;
   text(): Promise<string>;
 }
@@ -77,7 +79,7 @@ async function attempt(url: string, request: HttpRequest, timeout: number): Prom
 }
 
 /** Never fails: what went wrong on the way comes back as an answer with status 504 or 500. */
-export function fetchWithTimeout(
+export async function fetchWithTimeout(
   url: string,
   request: HttpRequest = {},
   timeout: number = requestTimes.timeout,
@@ -85,10 +87,15 @@ export function fetchWithTimeout(
   retryDelay: number = requestTimes.retryDelay,
 ): Promise<HttpAnswer> {
   const isRead = (request.method ?? 'GET') === 'GET';
-  return noNetworkRetry(
-    () => attempt(url, request, timeout),
+  let attempts = 0;
+  const answer = await noNetworkRetry(
+    () => {
+      attempts += 1;
+      return attempt(url, request, timeout);
+    },
     oneAttempt ? 1 : NO_NETWORK_REQUEST_COUNT,
     retryDelay,
     isRead ? Math.min(retryDelay, OFFLINE_READ_DELAY) : retryDelay,
   );
+  return attempts > 1 ? { ...answer, isRepeated: true } : answer;
 }

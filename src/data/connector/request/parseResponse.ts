@@ -88,7 +88,7 @@ export async function parseResponse(
   answer: HttpAnswer,
   sent: SentRequest,
 ): Promise<AnswerBody> {
-  const { status, statusText, url } = answer;
+  const { status, statusText, url, isRepeated } = answer;
   if (statusText === NO_NETWORK_STATUSTEXT) throw report(session, sent, createNoNetworkError());
   if (status === MAINTENANCE_STATUS) {
     const text = MAINTENANCE_STATUSTEXT;
@@ -98,7 +98,7 @@ export async function parseResponse(
   const body = await readBody(answer);
   // The ad schedule comes without the flag.
   if (body.schedule) body.success = true;
-  if (!isSuccess(body)) return handleError(session, { ...body, url }, sent);
+  if (!isSuccess(body)) return handleError(session, { ...body, url, isRepeated }, sent);
 
   const consentId = answer.headers.get('x-consentid');
   if (consentId) body.consentId = consentId;

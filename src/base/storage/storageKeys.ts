@@ -16,4 +16,5 @@ export const STORAGE_KEYS = {
   PIN_BLOCKED: 'pinBlocked',
   MY_SUBSCRIPTIONS: 'mySubscriptions',
   DATA_SAVER: 'dataSaver',
+  PARENTAL_CONTROLS: 'parentalControls',
 } as const;

@@ -1,5 +1,6 @@
 export { type AppStore, createAppStore } from './createAppStore';
 export { logEvent } from './logEvent';
+export { hasAgeLimit, loadParentalControls, saveParentalControls } from './parentalControls';
 export { StoreProvider } from './StoreProvider';
 export { createStoreContext, makeWrapper, useSelected } from './storeAccess';
 export type { PlayerData, StoreContextValue } from './types';

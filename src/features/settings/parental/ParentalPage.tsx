@@ -3,10 +3,9 @@ import { useEffect, useState } from 'react';
 import { t } from '@/base/translations';
 import type { SectionRoutes } from '@/models/routes';
 import { LoadingPage, useLoad } from '@/shared/form';
-import { useStoreApi } from '@/state/store';
+import { loadParentalControls, useStoreApi } from '@/state/store';
 import { Background, PinInput, usePinCheck } from '@/ui';
 import { ParentalSettings } from './ParentalSettings';
-import { loadParentalControls } from './saveParentalControls';
 
 function useResetPin() {
   const navigation = useNavigation();

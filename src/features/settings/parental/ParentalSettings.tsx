@@ -5,11 +5,10 @@ import { androidContentOffset, fontStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import type { ParentalLocking } from '@/models/records/account';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
-import { useStore, useStoreApi } from '@/state/store';
+import { hasAgeLimit, saveParentalControls, useStore, useStoreApi } from '@/state/store';
 import { Hr, LabeledSwitch, OptionsSelectBox, SectionListItem } from '@/ui';
 import { autoLockingItems } from './autoLockingItems';
 import { ChangePinModal } from './ChangePinModal';
-import { hasAgeLimit, saveParentalControls } from './saveParentalControls';
 
 interface ParentalSettingsProps {
   pinValidateFunction: (pin: string) => Promise<{ errorMessage: string } | null>;

@@ -9,9 +9,8 @@ import { fakes } from '@/platform/testing';
 import { AppErrorHandlerContext } from '@/state/contexts/appErrorHandler';
 import type { AppManager } from '@/state/manager';
 import { appManager } from '@/state/manager';
-import { createAppStore, StoreContext } from '@/state/store';
+import { createAppStore, loadParentalControls, StoreContext } from '@/state/store';
 import { ParentalPage } from './ParentalPage';
-import { loadParentalControls } from './saveParentalControls';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 

@@ -1,5 +1,5 @@
 // Before all that reads the device.
-import { MINUTE } from '@/base/time/units';
+import { HOUR, MINUTE, SECOND } from '@/base/time/units';
 import '@/platform/testing';
 import { DEFAULT_DEVICE_CONFIG } from '@/base/storage';
 import { DemoBackEnd } from '@/data/testing/demoApi';
@@ -12,6 +12,7 @@ import {
 } from '../../manager';
 import { makeManager } from '../../manager/testing';
 import { type AppStore, createAppStore } from '../createAppStore';
+import { saveParentalControls } from '../parentalControls';
 import { startStoreEffects } from '.';
 
 const SUBSCRIPTIONS = '/home/my-subscriptions';
@@ -173,6 +174,26 @@ describe('parental control', () => {
     expect(isUnlocked()).toBe(outcome);
   });
 
+  test.each([
+    ['within a minute', () => jest.advanceTimersByTime(MINUTE)],
+    [
+      'at once when the app shows again',
+      () => {
+        fakes.appState.set('background');
+        fakes.appState.set('active');
+      },
+    ],
+  ])('after a sleep of the device locks again %s', (_name, wake) => {
+    jest.useFakeTimers();
+    loadSettings({ autoParentalLockInterval: 5 });
+    unlock();
+    // Timers stand still meanwhile.
+    jest.setSystemTime(Date.now() + HOUR);
+    expect(isUnlocked()).toBe(true);
+    wake();
+    expect(isUnlocked()).toBe(false);
+  });
+
   test("the user's settings are laid over the first ones", async () => {
     await manager.initialize();
     const user = await manager.login('family', 'family-pass');
@@ -184,6 +205,63 @@ describe('parental control', () => {
     expect(await count(LOCKING)).toBe(1);
     store.getState().setUserData(undefined);
     expect(store.getState().parentalLockConfig.rating).toBe('18');
+  });
+});
+
+describe('limits of the family', () => {
+  const getLimit = () => store.getState().parentalLockConfig.rating;
+  /** As a start of the app, or a sign-in, does. */
+  const signInAs = async (login: string) => {
+    const user = await manager.login(login, `${login}-pass`);
+    store.getState().setUserData(user);
+  };
+
+  test('known to the device hold for their user while the middleware fails, and until it answers', async () => {
+    await manager.initialize();
+    await signInAs('family');
+    await until(() => getLimit() === '12');
+    store.getState().setUserData(undefined);
+
+    await demo.addRule({ path: LOCKING, status: 403, body: '<html>' });
+    await signInAs('viewer');
+    await settle();
+    expect(getLimit()).toBe('18');
+    await signInAs('family');
+    await until(() => getLimit() === '12');
+    await saveParentalControls(store, { rating: '15' }).catch(() => {});
+    expect(getLimit()).toBe('12');
+  });
+
+  test('are asked for again after a failure, ever more slowly, until the user changes', async () => {
+    jest.useFakeTimers();
+    const ask = jest.spyOn(manager.api, 'getParentalLocking').mockRejectedValue(new Error('Busy'));
+    store.getState().setUserData({ id: 1 });
+    for (const [time, count] of [
+      [5 * SECOND - 1, 1],
+      [1, 2],
+      [10 * SECOND, 3],
+      [10 * MINUTE, 8],
+      [5 * MINUTE, 9],
+    ] as const) {
+      await jest.advanceTimersByTimeAsync(time);
+      expect(ask).toHaveBeenCalledTimes(count);
+    }
+    store.getState().setUserData(undefined);
+    await jest.advanceTimersByTimeAsync(HOUR);
+    expect(ask).toHaveBeenCalledTimes(9);
+  });
+
+  test('that were just saved are not undone by a late answer', async () => {
+    const old = { ...store.getState().parentalLockConfig, rating: '12' };
+    let answer = (_settings: typeof old) => {};
+    const ask = jest.spyOn(manager.api, 'getParentalLocking').mockResolvedValue(old);
+    ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    jest.spyOn(manager.api, 'setParentalLocking').mockResolvedValue({} as never);
+    store.getState().setUserData({ id: 1 });
+    await saveParentalControls(store, { rating: '7' });
+    answer(old);
+    await settle();
+    expect(getLimit()).toBe('7');
   });
 });
 

@@ -1,13 +1,21 @@
 import { APP_CONSTANTS } from '@/base/constants';
+import { setAlarm } from '@/base/time/alarm';
+import { MINUTE, SECOND } from '@/base/time/units';
 import { AutoParentalLockService } from '@/models/rules/autoParentalLockService';
+import { appState } from '@/platform/appState';
 import { getUserId } from '../../manager';
 import type { AppStore } from '../createAppStore';
+import { loadParentalControls, restoreParentalControls } from '../parentalControls';
 import type { StoreContextValue } from '../types';
 import { watch } from '../watch';
 
-const setUnlocked = (store: AppStore, unlocked: boolean) => {
+/** Between attempts to learn what the family allows; each pause is twice the one before. */
+const FIRST_PAUSE = 5 * SECOND;
+const LONGEST_PAUSE = 5 * MINUTE;
+
+const lock = (store: AppStore) => {
   const { parentalLockConfig, setParentalLockConfig } = store.getState();
-  setParentalLockConfig({ ...parentalLockConfig, unlocked });
+  setParentalLockConfig({ ...parentalLockConfig, unlocked: false });
 };
 
 function getRelockInterval({ deviceStorageState, parentalLockConfig }: StoreContextValue) {
@@ -15,24 +23,43 @@ function getRelockInterval({ deviceStorageState, parentalLockConfig }: StoreCont
   return enabled && unlocked ? (deviceStorageState.autoParentalLockInterval ?? 0) : 0;
 }
 
-/** Locks again some time after the PIN was entered. */
+/**
+ * Locks again some time after the PIN was entered. The timer stands still while the device sleeps, and
+ * the clock can be set back: whichever comes first locks.
+ */
 export const relockAfterInterval = (store: AppStore) =>
   watch(store, getRelockInterval, (minutes) => {
     if (!minutes) return undefined;
-    AutoParentalLockService.startTimeout(minutes, () => setUnlocked(store, false));
-    return AutoParentalLockService.clearTimeout;
+    const time = Date.now() + minutes * MINUTE;
+    AutoParentalLockService.startTimeout(minutes, () => lock(store));
+    const cancelAlarm = setAlarm(time, () => lock(store));
+    // The alarm may ring up to a minute after a sleep: time enough to open what is locked.
+    const unsubscribe = appState.subscribe(() => {
+      if (Date.now() >= time) lock(store);
+    });
+    return () => {
+      AutoParentalLockService.clearTimeout();
+      cancelAlarm();
+      unsubscribe();
+    };
   });
 
-async function loadSettings(store: AppStore): Promise<void> {
-  const { appManager, userData } = store.getState();
-  try {
-    const settings = await appManager.getApi().getParentalLocking();
-    const { parentalLockConfig, setParentalLockConfig, userData: current } = store.getState();
-    if (getUserId(current) !== getUserId(userData)) return;
-    setParentalLockConfig({ ...parentalLockConfig, ...settings });
-  } catch {
-    // What is known goes on to hold.
-  }
+/** Asks until there is an answer. */
+function loadSettings(store: AppStore): () => void {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout>;
+  const load = async (pause: number) => {
+    try {
+      await loadParentalControls(store);
+    } catch {
+      if (!isOver) timer = setTimeout(load, pause, Math.min(2 * pause, LONGEST_PAUSE));
+    }
+  };
+  void load(FIRST_PAUSE);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
 }
 
 /** Neither the settings nor the entered PIN of one user hold for the next. */
@@ -44,8 +71,8 @@ export const followParentalSettings = (store: AppStore) =>
       if (getUserId(user) !== getUserId(previous)) {
         const { DEFAULT_PARENTAL_CONTROL_SETTINGS } = APP_CONSTANTS;
         store.getState().setParentalLockConfig({ ...DEFAULT_PARENTAL_CONTROL_SETTINGS });
+        if (user) void restoreParentalControls(store);
       }
-      if (user) void loadSettings(store);
-      return undefined;
+      return user && loadSettings(store);
     },
   );

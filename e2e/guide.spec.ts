@@ -65,6 +65,20 @@ test('the PIN opens a locked programme and brings back hidden channels', async (
   await expectChannel(page, 'Late');
 });
 
+test('limits known last hold while the back end tells none', async ({ start, demo }) => {
+  const page = await start('tablet', { login: 'sheltered' }, '/home/TvGuide');
+  const isLocked = async () => {
+    await programmesOf(page, 'Children').first().click();
+    await expect(page.getByTestId('pin_input_0')).toBeFocused();
+    await expect(programmesOf(page, 'Late')).toHaveCount(0);
+  };
+  await isLocked();
+  const rule = { path: '/v2/auth/parental-locking', status: 403, body: '<html>' };
+  await demo.control('POST', 'rules', rule);
+  await page.reload();
+  await isLocked();
+});
+
 test('a phone keeps its tabs in reach while the guide tells of a failure, then has all of it', async ({
   start,
   demo,

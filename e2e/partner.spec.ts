@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { setClocks } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const inView = (locator: Locator) => locator.filter({ visible: true });
@@ -50,6 +51,31 @@ test('a VOYO film: consents, the missing app, the web, and then the app', async 
     'sk.voyo://voyo.example/play/2001',
   );
   expect(page.context().pages()).toHaveLength(1);
+});
+
+test('a film asks for the PIN again once the lock has closed, and then goes on', async ({
+  page,
+  start,
+  demo,
+}) => {
+  const parentalLocking = { enabled: true, rating: '7', lockAdultContent: true };
+  const answer = { success: true, parentalLocking };
+  await setClocks(page, demo);
+  await start('phone', { login: 'taster' }, '/special_voyo_1');
+  await demo.control('POST', 'rules', { path: '/v2/auth/parental-locking', body: answer });
+  await page.reload();
+  const enterPin = async () => {
+    await expect(page.getByTestId('pin_input_0')).toBeFocused();
+    await page.keyboard.type('1234', { delay: 50 });
+  };
+  await inView(page.getByText('The Lake House Rules')).first().click();
+  await enterPin();
+  await expect(badge(page)).toBeVisible();
+  await page.clock.fastForward('31:00');
+  await playButton(page).click();
+  await enterPin();
+  await press(page, 'Continue');
+  await expect(page.getByRole('checkbox', { name: /terms of VOYO/ })).toBeVisible();
 });
 
 test('Canal+ consents: the way back leads to the question, and nothing is given by it', async ({

@@ -40,7 +40,7 @@ export async function startApp(
   const settings = await appManager.getDeviceConfigData();
   deviceStorageDispatch({ type: 'initState', payload: { ...settings, language } });
 
-  const { theming } = (await appManager.getCorvaneConfigData()) ?? {};
+  const { theming } = await appManager.whenConfigured();
   if (theming) {
     setTheme({ ...theming, backgroundImageUri: getBackgroundByDevice(theming.background) });
   }

@@ -58,14 +58,16 @@ export class Api {
   readonly corvaneConnector: APIConnectorFetch;
   /** Absent until the first `setup`. */
   cache: APICache | undefined;
-  private readonly config: ConnectorConfig;
+  /** The CMS document of who has none yet. It names the addresses of the build. */
+  readonly builtInConfig: CorvaneAppConfig;
   private settingUp: Promise<void> = Promise.resolve();
 
   constructor(
     onError: (error: ConnectorError) => void,
     config: ConnectorConfig = makeConnectorConfig(),
   ) {
-    this.config = config;
+    const { tolva, corvane } = config;
+    this.builtInConfig = makeApplication(tolva?.baseUrl ?? '', corvane?.baseUrl ?? '');
     this.corvaneConnector = new APIConnectorFetch(config, onError);
   }
 
@@ -129,14 +131,15 @@ export class Api {
 
   // CMS
 
-  /** Without an answer `known`, that of the last start, goes on to hold: the middleware may have moved since the build. */
+  /**
+   * Without an answer `known` goes on to hold, the last one that the CMS gave: the middleware may
+   * have moved since the build.
+   */
   async fetchCorvaneConfig(known?: CorvaneAppConfig): Promise<CorvaneAppConfig> {
     try {
       return await this.corvaneConnector.menus.fetchConfig();
     } catch {
-      if (known) return known;
-      const { tolva, corvane } = this.config;
-      return makeApplication(tolva?.baseUrl ?? '', corvane?.baseUrl ?? '');
+      return known ?? this.builtInConfig;
     }
   }
 

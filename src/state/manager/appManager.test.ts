@@ -199,6 +199,29 @@ describe('stored login', () => {
     }
   });
 
+  test('while the CMS is down, the address that it named last holds, and so does the login', async () => {
+    const manager = await makeSignedIn();
+    const getAddress = ({ connector }: AppManager) => connector.session.config.tolva?.baseUrl;
+    const ofBuild = getAddress(manager) ?? '';
+    const named = ofBuild.replace('localhost', '127.0.0.1');
+    const data = { api: { corvane: { externalServices: { Tolva: { baseURL: named } } } } };
+    await manager.getStorage().setItem(STORAGE_KEYS.CORVANE_CONFIG, { data });
+    await demo.addRule({ path: '/cms/*', status: 404 });
+    for (const _start of ['first', 'second']) {
+      const next = start();
+      await next.initialize();
+      expect(getAddress(next)).toBe(named);
+      expect((await next.getLoggedUserData())?.login).toBe('viewer');
+    }
+
+    // What the build itself says is no word of the CMS: the next build may know better.
+    await manager.invalidateStorageItem(STORAGE_KEYS.CORVANE_CONFIG);
+    const unknowing = start();
+    await unknowing.initialize();
+    expect(getAddress(unknowing)).toBe(ofBuild);
+    await expect(unknowing.getCorvaneConfigData()).resolves.toBeUndefined();
+  });
+
   test.each(['at the start', 'while the app runs'])(
     'a login that is lost %s takes the channels of its user along',
     async (when) => {

@@ -125,7 +125,10 @@ export class AppManager {
 
   async initializeCorvaneConfig(): Promise<CorvaneAppConfig> {
     const data = await this.api.fetchCorvaneConfig(await this.getCorvaneConfigData());
-    await this.storage.setItem(STORAGE_KEYS.CORVANE_CONFIG, { data });
+    // Stored, the addresses of this build would overrule those of the next one.
+    if (data !== this.api.builtInConfig) {
+      await this.storage.setItem(STORAGE_KEYS.CORVANE_CONFIG, { data });
+    }
     return data;
   }
 
@@ -223,6 +226,7 @@ export class AppManager {
     mergeDeviceConfig(this.storage, part);
 
   getTolvaConfigData = () => this.readRecord<TolvaConfig>(STORAGE_KEYS.TOLVA_CONFIG);
+  /** The last document that the CMS itself gave. */
   getCorvaneConfigData = () => this.readRecord<CorvaneAppConfig>(STORAGE_KEYS.CORVANE_CONFIG);
   /** The menus of this run. */
   getMenus = () => this.readRecord<AllMenus>(STORAGE_KEYS.CORVANE_MENUS, true);

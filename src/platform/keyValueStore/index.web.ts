@@ -45,6 +45,9 @@ function createDatabaseStore(): KeyValueStore {
     const transaction = (await open()).transaction(TABLE, 'readwrite');
     const end = endOf(transaction);
     apply(transaction.objectStore(TABLE));
+    // Safari's engine may wait for ever for one that a page left open when it was closed, and then
+    // answers nobody. Older browsers only end it by themselves.
+    transaction.commit?.();
     await end;
   }
 

@@ -1,4 +1,6 @@
 import { connect, provideDemo } from '@/data/testing/connect';
+import type { APIConnectorFetch } from '../apiConnectorFetch';
+import { requestTimes } from '../request/constants';
 import { makeSearchQuery } from './searchFetch';
 
 const demo = provideDemo();
@@ -257,4 +259,37 @@ test('behavioural events reach the address that the configuration names, with th
       headers: { authorization: `Bearer ${session.token.accessToken}` },
     },
   ]);
+});
+
+describe('an event that the middleware could not take at once', () => {
+  const film = { movieId: '1001' };
+  const sendPlace = ({ events }: APIConnectorFetch) =>
+    events.setEvent({
+      created: new Date().toISOString(),
+      eventType: 'CONTINUE_WATCHING_VOD',
+      eventParams: { ...film, completedInPercentage: '20', stopTimeInMillis: 120_000 },
+    });
+
+  test.each<[string, (connector: APIConnectorFetch) => Promise<unknown>, string[]]>([
+    ['comes again', async () => {}, ['WATCHED_MOVIE', 'WATCHED_MOVIE']],
+    ['gives way to a newer one', sendPlace, ['WATCHED_MOVIE', 'CONTINUE_WATCHING_VOD']],
+    [
+      'is not counted for the next viewer',
+      ({ auth }) => auth.login({ loginOrNickname: 'family', password: 'family-pass' }),
+      ['WATCHED_MOVIE'],
+    ],
+  ])('%s', async (_what, goOn, expected) => {
+    const connector = await connect(demo);
+    requestTimes.retryDelay = 500;
+    await demo.addRule({ path: '/events', times: 1, status: 503 });
+    const { events } = connector;
+    const created = new Date().toISOString();
+    const watched = events.setEvent({ created, eventType: 'WATCHED_MOVIE', eventParams: film });
+    const end = watched.catch(() => {});
+    while ((await demo.countRequests('/events')) === 0);
+    await goOn(connector);
+    await end;
+    const sent = (await demo.getRequests('/events')).map(({ body }) => body);
+    expect(sent).toEqual(expected.map((eventType) => expect.objectContaining({ eventType })));
+  });
 });

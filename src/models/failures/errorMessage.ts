@@ -7,8 +7,11 @@ const MAINTENANCE_KEY = 'ERROR.MAINTENANCE';
 const IN_MAINTENANCE = 'The service is under maintenance, please try again later';
 
 /** A broken server or a stranger in between: all there is to tell is the answer's status text. */
-const isUnreadableAnswer = ({ status, errorCode, localizedMessage }: FailureRecord) =>
-  Boolean(status) && !errorCode && !localizedMessage;
+const isUnreadableAnswer = (failure: FailureRecord) =>
+  Boolean(failure.status) &&
+  !failure.localizedMessage &&
+  // A token request has the status as its code.
+  (!failure.errorCode || failure.entireErrorMessage !== undefined);
 
 /** The text that the viewer sees for whatever was caught. There always is one. */
 export function getErrorMessage(error?: unknown): string {

@@ -7,6 +7,8 @@ export interface FailureRecord {
   errorString?: string;
   /** Of the HTTP answer. */
   status?: number;
+  /** What came in place of an answer of the middleware, where the failure is of a token request. */
+  entireErrorMessage?: unknown;
   /** The middleware refused to renew the token. */
   isTokenRefresh?: boolean;
   /** An earlier attempt of the same request was left without an answer. */

@@ -78,6 +78,7 @@ test.each<[unknown, string, string]>([
   [{ errorCode: 'NO_ACTIVE_ACCOUNTS', localizedMessage: 'x' }, 'NO_ACTIVE_ACCOUNTS', 'x'],
   [{ localizedMessage: '', errorMessage: 'one<br/>two' }, 'one\ntwo', START_FAILED],
   [{ status: 200, errorCode: '', errorMessage: 'OK' }, 'ERROR.UNKNOWN', START_FAILED],
+  [unreadable(429, 'Too Many Requests'), 'ERROR.UNKNOWN', START_FAILED],
   [{ status: 555, errorCode: 'MAINTENANCE' }, IN_MAINTENANCE, IN_MAINTENANCE],
   [{ errorCode: 417, message: 'x' }, '417', START_FAILED],
   [new Error('broken'), 'broken', START_FAILED],

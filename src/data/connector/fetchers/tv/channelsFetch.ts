@@ -101,11 +101,13 @@ export class ChannelsFetch extends MiddlewareFetcher {
     );
   }
 
-  private getEpg(query: Query): Promise<EpgAnswer> {
+  private async getEpg(query: Query): Promise<EpgAnswer> {
     const path = '/v2/television/epg';
-    return this.share(this.session.buildTolvaUrl(path, query), () =>
-      this.get(path, query, this.session.getLanguageString()),
+    const answer = await this.share(this.session.buildTolvaUrl(path, query), () =>
+      this.get<EpgAnswer>(path, query, this.session.getLanguageString()),
     );
+    // One broken record must not cost the viewer the whole guide.
+    return { ...answer, items: answer.items.filter((item) => item?.channel) };
   }
 
   /** Equal requests under way share one answer. */

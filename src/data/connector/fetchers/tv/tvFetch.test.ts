@@ -61,6 +61,15 @@ describe('channels and guide', () => {
     expect(query).toMatchObject({ lang: 'EN' });
     expect(query).not.toHaveProperty('list');
   });
+
+  test('a guide record without its channel leaves the others alone', async () => {
+    const { tv } = await connect(demo);
+    const good = { channel: { channelId: 4 }, programs: [] };
+    const items = [{ channel: null, programs: [] }, good];
+    await demo.addRule({ path: '/v2/television/epg', body: { success: true, items } });
+    expect((await tv.fetchEpg()).items).toEqual([good]);
+    expect(await tv.fetchEpgWithCustomFilter({ filter: {} })).toEqual([]);
+  });
 });
 
 describe('programmes', () => {

@@ -80,9 +80,9 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
           order: 2,
           mandatory: true,
           consentText: text(
-            `Tavelo may pass my customer number to VOYO (and nothing else) [what is passed on](${page('voyo-data')}).`,
-            `Tavelo môže odovzdať VOYO moje zákaznícke číslo (a nič iné) [čo sa odovzdáva](${page('voyo-data')}).`,
-            `Tavelo může předat VOYO mé zákaznické číslo (a nic jiného) [co se předává](${page('voyo-data')}).`,
+            `Tavelo may pass my customer number to VOYO (and nothing else): [what is passed on](${page('voyo-data')}).`,
+            `Tavelo môže odovzdať VOYO moje zákaznícke číslo (a nič iné): [čo sa odovzdáva](${page('voyo-data')}).`,
+            `Tavelo může předat VOYO mé zákaznické číslo (a nic jiného): [co se předává](${page('voyo-data')}).`,
           ),
         },
         {
@@ -126,9 +126,9 @@ export function createDocuments(baseUrl: string, language: Language): Documents 
           name: 'dataSharing',
           mandatory: true,
           consentText: text(
-            `Tavelo may pass my subscription number to Canal+ (and nothing else) <a href="${page('canalplus-data')}">what is passed on</a>.`,
-            `Tavelo môže odovzdať Canal+ číslo môjho predplatného (a nič iné) <a href="${page('canalplus-data')}">čo sa odovzdáva</a>.`,
-            `Tavelo může předat Canal+ číslo mého předplatného (a nic jiného) <a href="${page('canalplus-data')}">co se předává</a>.`,
+            `Tavelo may pass my subscription number to Canal+ (and nothing else): <a href="${page('canalplus-data')}">what is passed on</a>.`,
+            `Tavelo môže odovzdať Canal+ číslo môjho predplatného (a nič iné): <a href="${page('canalplus-data')}">čo sa odovzdáva</a>.`,
+            `Tavelo může předat Canal+ číslo mého předplatného (a nic jiného): <a href="${page('canalplus-data')}">co se předává</a>.`,
           ),
         },
         {

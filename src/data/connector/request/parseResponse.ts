@@ -96,7 +96,7 @@ export async function parseResponse(
   }
 
   const body = await readBody(answer);
-  // The ad schedule comes without the flag.
+  // The detail of a programme comes without the flag.
   if (body.schedule) body.success = true;
   if (!isSuccess(body)) return handleError(session, { ...body, url, isRepeated }, sent);
 

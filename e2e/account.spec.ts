@@ -227,3 +227,39 @@ test('on the web, a package for phones is refused and the keyboard is enough', a
   await page.keyboard.press('Enter');
   await expectSignedIn(page, 'web');
 });
+
+test('two tabs of a browser have the same viewer', async ({ start, context, demo }) => {
+  const page = await start('web', { login: 'viewer' });
+  await expectSignedIn(page, 'web');
+  const port = Number(new URL(demo.url).port);
+  await context.addInitScript((value) => Object.assign(globalThis, { __demoPort: value }), port);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expectSignedIn(other, 'web');
+
+  const signOut = async (tab: Page) => {
+    await tab.getByTestId('menu_logout_button').click();
+    await tab.getByTestId('logout_button').click();
+  };
+  await signOut(other);
+  await expectSignedIn(other, 'web', false);
+  await expectSignedIn(page, 'web', false);
+
+  await test.step('but what is half filled in stays', async () => {
+    await page.getByTestId('menu_login_button').click();
+    await page.getByTestId('forgotten_password').click();
+    await page.getByTestId('username_input').last().fill('somebody');
+  });
+  await other.getByTestId('menu_login_button').click();
+  await signIn(other, 'family');
+  await expectSignedIn(other, 'web');
+  await expect(page.getByTestId('username_input').last()).toHaveValue('somebody');
+  // Neither tab ends the login of the other.
+  await page.reload();
+  await expectSignedIn(page, 'web');
+  await signOut(page);
+  await expectSignedIn(other, 'web', false);
+  await other.getByTestId('menu_login_button').click();
+  await signIn(other, 'viewer');
+  await expectSignedIn(page, 'web');
+});

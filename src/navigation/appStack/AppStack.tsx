@@ -8,6 +8,7 @@ import { EmptyMenu } from './EmptyMenu';
 import { SignedInProviders } from './SignedInProviders';
 import { useConnectionLossReport } from './useConnectionLossReport';
 import { useNavigationLog } from './useNavigationLog';
+import { useOtherTabs } from './useOtherTabs';
 
 export interface AppStackParams {
   menus: Pick<AllMenus, 'items'> | null | undefined;
@@ -26,6 +27,7 @@ export function AppStack({ route }: { route: { params: AppStackParams } }) {
   const [menuItems] = useState(() => prepareMenuItems(menus ?? undefined));
   useConnectionLossReport();
   useNavigationLog();
+  useOtherTabs();
 
   if (menuItems.items.length === 0) return <EmptyMenu />;
   return (

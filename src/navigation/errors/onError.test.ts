@@ -6,12 +6,15 @@ jest.mock('@/state/store', () => ({ logEvent: (event: unknown) => mockLog(event)
 
 const failure = (errorCode: string) => new ConnectorError({ errorCode });
 
-function setUp(initialize: () => Promise<unknown>) {
+function setUp(initialize: () => Promise<unknown>, isSignedOut = true) {
   const calls: string[] = [];
   const note = (name: string) => () => void calls.push(name);
   const handle = onError({
     appManager: {
-      clearLoginData: async () => note('clear')(),
+      clearLoginData: async () => {
+        note('clear')();
+        return isSignedOut;
+      },
       initialize: (() => {
         note('start')();
         return initialize();
@@ -19,6 +22,7 @@ function setUp(initialize: () => Promise<unknown>) {
     },
     setUserData: note('no user'),
     setPlayerData: note('no player'),
+    startAnew: async () => note('other login')(),
     showLogin: note('login'),
     showUpdate: note('update'),
   });
@@ -41,6 +45,12 @@ test('a lost session is replaced once, however many requests tell of it', async 
   await new Promise(setImmediate);
   expect(calls).toEqual(['clear', 'start', 'no user', 'no player', 'login']);
   expect(mockLog).toHaveBeenCalledTimes(4);
+});
+
+test('a session whose login was replaced in another tab gives way to the new one', async () => {
+  const { handle, calls } = setUp(async () => {}, false);
+  await handle(failure('Forbidden'));
+  expect(calls).toEqual(['clear', 'other login']);
 });
 
 test('a start that fails leaves the viewer where they are until the next failure', async () => {

@@ -7,6 +7,8 @@ interface ErrorHandlerInputs {
   appManager: Pick<AppManager, 'clearLoginData' | 'initialize'>;
   setUserData: (user: null) => void;
   setPlayerData: (data: null) => void;
+  /** For a login that another tab has replaced: the app starts with the new one. */
+  startAnew: () => Promise<void>;
   /** Shows "Login" above sections that are built anew. */
   showLogin: () => void;
   /** Shows what a start ends with when the middleware demands a newer app. The login stays. */
@@ -31,13 +33,14 @@ export function onError({
   appManager,
   setUserData,
   setPlayerData,
+  startAnew,
   showLogin,
   showUpdate,
 }: ErrorHandlerInputs): ErrorHandler {
   let recovery: Promise<void> | undefined;
 
   const recover = async () => {
-    await appManager.clearLoginData();
+    if (!(await appManager.clearLoginData())) return startAnew();
     await appManager.initialize();
     setUserData(null);
     setPlayerData(null);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Device } from '@/base/device';
 import { UPDATE_DEMANDED } from '@/models/failures/failureKinds';
 import { type AppNavigation, goToSection, NavigationService } from '@/state/manager';
-import { logEvent, useStore, useStoreApi } from '@/state/store';
+import { logEvent, startAnew, useStore, useStoreApi } from '@/state/store';
 import { useConfirmationModal } from '@/ui';
 import { onError } from '../errors/onError';
 import { isRowShown, isUnderLineItemInMenu } from './menuRows';
@@ -27,6 +27,7 @@ function useErrorHandler(navigation: AppNavigation) {
       appManager,
       setUserData,
       setPlayerData,
+      startAnew: () => startAnew(store),
       showLogin: () => {
         // A dialog of the lost session would cover the page.
         setModalContent(null);

@@ -5,6 +5,7 @@ import type { Api } from '@/data/api';
 import { EMPTY_TOKEN } from '@/data/connector/session/sessionData';
 import { isLoginRefused } from '@/models/failures/failureKinds';
 import type { UserInfo } from '@/models/records/session';
+import { otherTabs } from '@/platform/otherTabs';
 import { readDeviceConfig } from './deviceConfig';
 import { makeInitParams, makeRefreshBody } from './deviceDescription';
 import { isUserFreemium } from './packageChecks';
@@ -33,7 +34,7 @@ export class Account {
    */
   async connect(confirmed?: Promise<unknown>): Promise<boolean> {
     const params = await this.getInitParams();
-    const login = await this.storedLogin.read();
+    const login = await this.storedLogin.take();
     if (!userIsLoggedIn(login)) {
       await this.api.init(params, confirmed);
       return false;
@@ -58,6 +59,7 @@ export class Account {
     }
     const userInfo = { ...token.userInfo, cookieUserId: consentId };
     await this.storedLogin.write({ ...token, deviceId: session.deviceId, userInfo });
+    otherTabs.tell();
     return { ...session.accessTokenData, ...userInfo };
   }
 
@@ -78,10 +80,12 @@ export class Account {
     }
   }
 
-  /** Ends the login, with what was kept for its user. */
-  async forget(): Promise<void> {
-    await this.storedLogin.clear();
+  /** Ends the login, with what was kept for its user. Tells whether none is stored any more. */
+  async forget(): Promise<boolean> {
+    const isSignedOut = await this.storedLogin.clear();
+    otherTabs.tell();
     await this.forgetRecords();
+    return isSignedOut;
   }
 
   /** Ends the session without touching the stored login, which is somebody else's. */

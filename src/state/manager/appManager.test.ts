@@ -242,6 +242,18 @@ describe('stored login', () => {
     },
   );
 
+  test('a session that ends leaves alone who has signed in in another tab since', async () => {
+    const [tab, otherTab] = [await makeSignedIn(), await makeSignedIn()];
+    await otherTab.login('family', 'family-pass');
+    await expect(tab.isLoginReplaced()).resolves.toBe(true);
+    await expect(tab.clearLoginData()).resolves.toBe(false);
+    await tab.initialize();
+    await expect(tab.isLoginReplaced()).resolves.toBe(false);
+    await expect(tab.clearLoginData()).resolves.toBe(true);
+    await expect(otherTab.isLoginReplaced()).resolves.toBe(true);
+    expect(await tab.getLoggedUserData()).toBeUndefined();
+  });
+
   test('a device that stores nothing keeps the viewer signed in while the app runs', async () => {
     const refuse = async () => {
       throw new Error('The store is locked');

@@ -293,9 +293,11 @@ export class AppManager {
     await this.clearLoginData();
   }
 
-  async clearLoginData(): Promise<void> {
-    await this.account.forget();
+  /** False when another tab of the browser has stored a login since: the next start goes by that. */
+  async clearLoginData(): Promise<boolean> {
+    const isSignedOut = await this.account.forget();
     this.outdateStart();
+    return isSignedOut;
   }
 
   /** The next start is that of the login which is stored by now. */
@@ -310,6 +312,8 @@ export class AppManager {
     params?: DeviceInitParams,
   ): Promise<UserInfo | undefined> => this.account.refreshToken(login, params);
 
+  /** Whether another tab of the browser has ended this one's login, or stored another one. */
+  isLoginReplaced = (): Promise<boolean> => this.storedLogin.isReplaced();
   getLoggedUserObjectDataFromStorage = (): Promise<LoggedUserObject> => this.storedLogin.read();
   getLoggedUserData = (): Promise<UserData | undefined> => this.account.getUserData();
   userIsLoggedIn = userIsLoggedIn;

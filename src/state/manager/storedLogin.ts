@@ -15,6 +15,8 @@ export const userIsLoggedIn = ({ accessToken, userInfo }: LoggedUserObject): boo
 export class StoredLogin {
   private readonly storage: DeviceStorage;
   private lastChange: Promise<unknown> = Promise.resolve();
+  /** The access token of the login that this run of the app goes by. */
+  private inUse: string | undefined;
 
   constructor(storage: DeviceStorage) {
     this.storage = storage;
@@ -27,13 +29,31 @@ export class StoredLogin {
     return (kept.valid && kept.data) || {};
   }
 
+  /** Reads the login to go by from now on. */
+  async take(): Promise<LoggedUserObject> {
+    const login = await this.read();
+    this.inUse = login.accessToken;
+    return login;
+  }
+
+  /** Whether another tab of the browser has ended the login in use, or stored another one. */
+  async isReplaced(): Promise<boolean> {
+    return (await this.read()).accessToken !== this.inUse;
+  }
+
   write(login: LoggedUserObject): Promise<void> {
+    this.inUse = login.accessToken;
     return this.change(() => this.put(login));
   }
 
-  clear(): Promise<void> {
+  /** Ends the login in use. One that another tab has stored since stays; the answer tells. */
+  clear(): Promise<boolean> {
     return this.change(async () => {
+      const { accessToken } = await this.read();
+      if (accessToken && accessToken !== this.inUse) return false;
+      this.inUse = undefined;
       await this.storage.setItem(KEY, { valid: false, data: {} });
+      return true;
     });
   }
 

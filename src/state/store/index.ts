@@ -1,4 +1,5 @@
 export { type AppStore, createAppStore } from './createAppStore';
+export { startAnew } from './effects/session';
 export { logEvent } from './logEvent';
 export { hasAgeLimit, loadParentalControls, saveParentalControls } from './parentalControls';
 export { StoreProvider } from './StoreProvider';

@@ -11,7 +11,7 @@ async function fetchSubscriptions(appManager: AppManager): Promise<MySubscriptio
 }
 
 /** In another tab of this browser the viewer has signed out, or somebody else in: this one follows. */
-async function startAnew(store: AppStore): Promise<void> {
+export async function startAnew(store: AppStore): Promise<void> {
   const { appManager, setPlayerData } = store.getState();
   await appManager.leaveUser();
   setPlayerData(null);
@@ -21,6 +21,8 @@ async function startAnew(store: AppStore): Promise<void> {
 /** A renewed token says what the middleware now knows of the user. */
 async function takeOverToken(store: AppStore, { token, tokenData }: RefreshTokenListenerData) {
   const { appManager, setUserData, userData } = store.getState();
+  // The login may be one that another tab has stored; a session without a user knows nothing of it.
+  if (!userData && !token.userInfo) return undefined;
   const login = await appManager.getLoggedUserObjectDataFromStorage();
   if (!login.accessToken) return userData ? startAnew(store) : undefined;
   if (token.userInfo && login.userInfo?.id !== token.userInfo.id) return startAnew(store);

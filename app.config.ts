@@ -23,6 +23,9 @@ const config: ExpoConfig = {
     supportsTablet: true,
     // Without it an iPad refuses to lock the orientation.
     requireFullScreen: true,
+    // A television goes on with the film once the app is left. The video package's own setting would
+    // bring permissions and a service on Android.
+    infoPlist: { UIBackgroundModes: ['audio'] },
   },
   android: {
     package: 'com.example.tavelogo',
@@ -51,7 +54,8 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-font',
-    'expo-localization',
+    // Texts of the system itself, such as in its dialogs.
+    ['expo-localization', { supportedLocales: { ios: ['en', 'sk', 'cs'] } }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './platformAssets/app/notification-icon.png' }],
     [

@@ -33,4 +33,4 @@ execFileSync('expo', ['prebuild', '--no-install', '--clean'], {
     EXPO_NO_GIT_STATUS: '1',
   },
 });
-checkNativeProjects(folder);
+checkNativeProjects(folder, Boolean(process.env.CAST_RECEIVER_ID));

@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import { runSteps } from './runSteps.ts';
 
 const builds = mkdtempSync(join(tmpdir(), 'app-builds-'));
+const checkPrebuild =
+  'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/checkPrebuild.ts';
 
 await runSteps([
   { name: 'Lint and format', stage: 1, command: 'npx biome check' },
@@ -26,10 +28,12 @@ await runSteps([
   },
   { name: 'Android bundle', stage: 3, command: `node scripts/build.ts android ${builds}/android` },
   { name: 'iOS bundle', stage: 3, command: `node scripts/build.ts ios ${builds}/ios` },
+  { name: 'Native projects', stage: 3, command: `${checkPrebuild} ${builds}/native` },
   {
-    name: 'Native projects',
+    name: 'Native projects with Google Cast',
     stage: 3,
-    command: `node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/checkPrebuild.ts ${builds}/native`,
+    command: `${checkPrebuild} ${builds}/nativeCast`,
+    environment: { CAST_RECEIVER_ID: 'CC1AD845' },
   },
 ]);
 

@@ -28,8 +28,14 @@ function readPermissions(appManifest: string, packageManifests: readonly string[
   return [...asked.difference(removed)].sort();
 }
 
+/** A list in an iPhone's Info.plist. */
+const readList = (infoPlist: string, key: string): string[] => {
+  const [, list = ''] = infoPlist.split(new RegExp(`<key>${key}</key>\\s*<array>`));
+  return findAll(list.split('</array>')[0] ?? '', /<string>(.*?)<\/string>/g);
+};
+
 /** Compares the generated projects in a folder with what the app needs of the systems. */
-export function checkNativeProjects(folder: string): void {
+export function checkNativeProjects(folder: string, hasCast: boolean): void {
   const read = (pattern: string) =>
     globSync(pattern, { cwd: folder }).map((path) => readFileSync(join(folder, path), 'utf8'));
   const [manifest = ''] = read('android/app/src/main/AndroidManifest.xml');
@@ -40,19 +46,35 @@ export function checkNativeProjects(folder: string): void {
 
   assert.deepEqual(readPermissions(manifest, packages), PERMISSIONS, 'Android permissions');
   // Each permission of an iPhone stands beside the text that the viewer is asked with.
-  assert.deepEqual(findAll(infoPlist, /<key>(\w+UsageDescription)<\/key>/g), [], 'iOS permissions');
-
-  const [iosQueries = ''] = findAll(
-    infoPlist,
-    /<key>LSApplicationQueriesSchemes<\/key>\s*<array>([\s\S]*?)<\/array>/g,
+  assert.deepEqual(
+    findAll(infoPlist, /<key>(\w+UsageDescription)<\/key>/g),
+    hasCast ? ['NSLocalNetworkUsageDescription'] : [],
+    'iOS permissions',
   );
+  assert.deepEqual(readList(infoPlist, 'UIBackgroundModes'), ['audio'], 'iOS background modes');
+  // Plain HTTP reaches the local network, where the demo back end may be, and nothing else.
+  assert.match(infoPlist, /<key>NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'HTTP to any host');
+  assert.match(infoPlist, /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/, 'HTTP nearby');
+
+  const iosQueries = readList(infoPlist, 'LSApplicationQueriesSchemes');
   const androidQueries = findAll(manifest, /<queries>([\s\S]*?)<\/queries>/g);
   assert.equal(androidQueries.length, 1, 'elements named "queries" in the manifest');
   for (const scheme of PARTNER_APP_SCHEMES) {
-    assert.ok(iosQueries.includes(`<string>${scheme}</string>`), `iOS query for ${scheme}`);
+    assert.ok(iosQueries.includes(scheme), `iOS query for ${scheme}`);
     assert.ok(
       androidQueries[0]?.includes(`android:scheme="${scheme}"`),
       `Android query for ${scheme}`,
     );
   }
+
+  // A second function of the same name, by the template or a package, wouldn't compile.
+  const [activity = ''] = read('android/app/src/main/java/**/MainActivity.kt');
+  for (const name of ['onStart', 'onStop'])
+    assert.equal(activity.split(`fun ${name}(`).length, 2, `${name} in MainActivity`);
+
+  const [provider] = findAll(manifest, /OPTIONS_PROVIDER_CLASS_NAME" android:value="(.*?)"/g);
+  assert.equal(Boolean(provider), hasCast, 'Google Cast in the manifest');
+  const [rules = ''] = read('android/app/proguard-rules.pro');
+  if (provider)
+    assert.ok(rules.includes(`-keep class ${provider} `), `Release builds drop ${provider}`);
 }

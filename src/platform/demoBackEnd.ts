@@ -10,5 +10,8 @@ const findPort = (): number => {
   return typeof port === 'number' ? port : DEFAULT_PORT;
 };
 
-/** Address of the demo back end on this machine. */
-export const DEMO_BACK_END = `http://localhost:${findPort()}`;
+/** The machine that it runs on, as a phone in the same network may have to call it. */
+export const DEMO_HOST =
+  (process.env.EXPO_PUBLIC_FACES !== 'off' && process.env.EXPO_PUBLIC_DEMO_HOST) || 'localhost';
+
+export const DEMO_BACK_END = `http://${DEMO_HOST}:${findPort()}`;

@@ -8,8 +8,10 @@ for (const name of ['Android phone', 'iPhone'] as const) {
     phone.device.link = 'tavelogo://?kit';
     phone.run(11);
     await phone.press('Play');
-    await phone.until(() => phone.player?.playing, 'the film');
+    await phone.until(() => phone.player?.playing && phone.isPictureShown, 'the film');
 
+    // Fails when anything but the system's own button takes the touch.
+    if (name === 'iPhone') await phone.press('airplay_touch');
     await phone.press('Audio & subtitles');
     await phone.press('None');
     await phone.press('Close');

@@ -105,11 +105,11 @@ export class Phone {
     return this.players.findLast((player) => !player.isReleased);
   }
 
-  /** Whether a mounted native view shows what an engine plays. */
+  /** Whether a native view on the screen shows what an engine plays. */
   get isPictureShown(): boolean {
     const id = this.player?.__expo_shared_object_id__;
     return [...this.renderer.tree.nodes].some(
-      ({ family, props }) => /VideoView/.test(family.viewName) && props.player === id,
+      (node) => /VideoView/.test(node.family.viewName) && node.props.player === id && isShown(node),
     );
   }
 
@@ -170,7 +170,8 @@ export class Phone {
 
   /** `share` tells where within the view, from 0 to 1. */
   async press(wanted: Wanted, share?: Point): Promise<void> {
-    await press(this.renderer, await this.see(wanted), share);
+    await this.see(wanted);
+    await press(this.renderer, () => this.find(wanted), share);
   }
 
   async type(wanted: Wanted, text: string): Promise<void> {

@@ -1,8 +1,18 @@
 import { findPlace } from './place.ts';
 import type { Renderer } from './renderer.ts';
-import { makeFamily, makeNode, type Props, readText, type ShadowNode } from './shadowTree.ts';
+import {
+  isWithin,
+  makeFamily,
+  makeNode,
+  type Props,
+  readText,
+  type ShadowNode,
+} from './shadowTree.ts';
 
 type Report = (...numbers: number[]) => void;
+
+/** DOM.h */
+const POSITION = { disconnected: 1, preceding: 2, following: 4, contains: 8, containedBy: 16 };
 
 /** What elements offer beside the old `measure` functions, after NativeDOM.cpp. */
 export function createDom(renderer: Renderer) {
@@ -31,6 +41,16 @@ export function createDom(renderer: Renderer) {
     },
     setNativeProps: (node: ShadowNode, props: Props) => renderer.setProps(node, props),
     isConnected: ({ family }: ShadowNode) => tree.find(family.tag) !== undefined,
+    /** Where the other one stands, seen from the first. */
+    compareDocumentPosition(node: ShadowNode, otherNode: ShadowNode) {
+      const [own, other] = [tree.find(node.family.tag), tree.find(otherNode.family.tag)];
+      if (!own || !other) return POSITION.disconnected;
+      if (own === other) return 0;
+      if (isWithin(other, own)) return POSITION.containedBy + POSITION.following;
+      if (isWithin(own, other)) return POSITION.contains + POSITION.preceding;
+      const first = tree.nodes.find((shown) => shown === own || shown === other);
+      return first === own ? POSITION.following : POSITION.preceding;
+    },
     getChildNodes: (node: ShadowNode) => tree.current(node).children.map(handleOf),
     getParentNode: (node: ShadowNode) => handleOf(tree.current(node).parent),
     getTextContent: (node: ShadowNode) => readText(tree.current(node)),

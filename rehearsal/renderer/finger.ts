@@ -9,13 +9,16 @@ export interface Point {
   y: number;
 }
 
+/** Finds what is to be pressed, as it is drawn now. */
+type Look = () => ShadowNode | undefined;
+
 const MIDDLE = { x: 0.5, y: 0.5 };
 
 const TAP = 60;
 const AFTER_TAP = 20;
 /** Between two looks at something that may be moving. */
 const REST = 30;
-const REST_LIMIT = 3000;
+const REST_LIMIT = 10_000;
 /** Until the app has drawn what a scroll brings in. */
 const AFTER_SCROLL = 60;
 
@@ -148,35 +151,34 @@ function findPoint(renderer: Renderer, node: ShadowNode, share: Point): Point {
   };
 }
 
-/** Who takes the touch once the view has come to rest. */
-async function reach(renderer: Renderer, wanted: ShadowNode, share: Point) {
+/** Who takes the touch once the view has come to rest. React may draw it anew meanwhile. */
+async function reach(renderer: Renderer, look: Look, share: Point) {
   const end = performance.now() + REST_LIMIT;
   let last: Point | undefined;
+  let hindrance = 'What was to be pressed has gone';
   for (;;) {
-    await bringIntoView(renderer, wanted);
-    const point = findPoint(renderer, wanted, share);
-    const target = renderer.tree.current(wanted);
-    const touched = findAt(renderer, point);
-    const isReached = touched && (isWithin(touched, target) || isWithin(target, touched));
-    const isAtRest = last && last.x === point.x && last.y === point.y;
-    if (isReached && isAtRest) return { touched, ...point };
-    if (performance.now() > end) {
+    const wanted = look();
+    if (wanted) {
+      await bringIntoView(renderer, wanted);
+      const point = findPoint(renderer, wanted, share);
+      const target = renderer.tree.current(wanted);
+      const touched = findAt(renderer, point);
+      const isReached = touched && (isWithin(touched, target) || isWithin(target, touched));
+      const isAtRest = last && last.x === point.x && last.y === point.y;
+      if (isReached && isAtRest) return { target, touched, ...point };
       const over = touched ? describe(touched) : 'Nothing';
-      throw new Error(`${over} takes the touch at ${point.x}, ${point.y} for ${describe(target)}`);
+      hindrance = `${over} takes the touch at ${point.x}, ${point.y} for ${describe(target)}`;
+      last = point;
     }
-    last = point;
+    if (performance.now() > end) throw new Error(hindrance);
     await wait(REST);
   }
 }
 
 /** Touches the screen where a view is seen; fails when something else takes the touch. */
-export async function press(
-  renderer: Renderer,
-  wanted: ShadowNode,
-  share: Point = MIDDLE,
-): Promise<void> {
-  const { touched, x, y } = await reach(renderer, wanted, share);
-  renderer.journal.note(`touches ${describe(touched)} for ${describe(wanted)}`);
+export async function press(renderer: Renderer, look: Look, share: Point = MIDDLE): Promise<void> {
+  const { target, touched, x, y } = await reach(renderer, look, share);
+  renderer.journal.note(`touches ${describe(touched)} for ${describe(target)}`);
   const touch = {
     identifier: 1,
     target: touched.family.tag,

@@ -6,6 +6,7 @@ import type { Journal } from '../phone/journal.ts';
 import { runCommand } from './commands.ts';
 import { createDom } from './dom.ts';
 import { layOut } from './layout.ts';
+import { Modals } from './modals.ts';
 import { findPlace } from './place.ts';
 import { makeFamily, makeNode, type Props, type ShadowNode, ShadowTree } from './shadowTree.ts';
 
@@ -26,6 +27,7 @@ export class Renderer {
   scrolled: (node: ShadowNode, event: object) => void = () => {};
   /** The keyboard has come or gone. */
   keyboardMoved: (isOpen: boolean) => void = () => {};
+  private readonly modals = new Modals(this);
   private focused: number | undefined;
   private isLaidOut = true;
   private isReportPlanned = false;
@@ -129,6 +131,7 @@ export class Renderer {
       appendChildToSet: (set: ChildSet, child: ShadowNode) => void set.push(child),
       completeRoot: (rootTag: number, set: ChildSet) => {
         this.tree.show(rootTag, set);
+        this.modals.follow();
         this.invalidate();
       },
       registerEventHandler: (handler: Dispatch) => {

@@ -45,4 +45,19 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     await goBack();
     await phone.see('CONTINUE WATCHING');
   });
+  await step('asks before it deletes recordings, and goes on without an answer', async () => {
+    await phone.press('main_menu');
+    await phone.press('menu_item_my-content');
+    await phone.press('more_carousel-My recordings-0');
+    await phone.press('edit_button');
+    await phone.press('select_all_button');
+    await phone.press('delete_button');
+    await phone.press('cancel_button');
+    // Nothing takes the press in the place of the page.
+    await phone.press('select_all_button');
+    await goBack();
+    await phone.press('main_menu');
+    await phone.press('menu_item_home');
+    await phone.see('CONTINUE WATCHING');
+  });
 }

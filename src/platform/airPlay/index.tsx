@@ -3,5 +3,10 @@ import { StyleSheet } from 'react-native';
 
 /** The system opens its list of receivers from a button of its own only; this one can't be seen. */
 export const AirPlayTouch = () => (
-  <VideoAirPlayButton tint="transparent" activeTint="transparent" style={StyleSheet.absoluteFill} />
+  <VideoAirPlayButton
+    testID="airplay_touch"
+    tint="transparent"
+    activeTint="transparent"
+    style={StyleSheet.absoluteFill}
+  />
 );

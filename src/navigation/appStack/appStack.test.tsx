@@ -1,5 +1,6 @@
 import '@/platform/testing';
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { appI18n } from '@/base/translations';
@@ -13,6 +14,7 @@ import { GetAppRouteConfigMap } from '../sections/GetAppRouteConfigMap';
 import { AppContainer } from './AppContainer';
 import { chooseFirstRoute } from './chooseFirstRoute';
 import { useConnectionLossReport } from './useConnectionLossReport';
+import { useNavigationLog } from './useNavigationLog';
 
 // The shell is tested, not the pages, which ask the back end for their content.
 jest.mock('../featurePages', () => {
@@ -184,6 +186,38 @@ test('a lost connection is reported once it is back', () => {
   unmount();
   act(() => fakes.network.setConnection('wifi'));
   expect(log).toHaveBeenCalledTimes(1);
+});
+
+const Root = createNativeStackNavigator<{ AppStack: undefined }>();
+
+function LoggedApp() {
+  useNavigationLog();
+  return <AppContainer menuItems={prepareMenuItems({ items: MENU })} onboardingCompleted />;
+}
+
+test('opened pages are reported without what they were given', () => {
+  const log = jest.spyOn(appManager.connector.events.blogs, 'logEvent').mockReturnValue();
+  log.mockClear();
+  render(
+    <StoreContext value={createAppStore({ userData: { login: 'viewer' } as UserData })}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name="AppStack" component={LoggedApp} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </StoreContext>,
+  );
+  go('settings');
+  go('Search', { query: 'private' });
+  go('ResetPin', { code: '0042' });
+  const page = { type: 'navigation', subtype: 'page', time: expect.any(Number) };
+  expect(log.mock.calls).toEqual([
+    [{ ...page, content1: 'settings', content2: 'settings' }],
+    [{ ...page, content1: 'Search', content2: 'settings/search' }],
+    [{ ...page, content1: 'ResetPin', content2: 'settings/search' }],
+  ]);
+  // Failures are reported with it.
+  expect(NavigationService.getCurrentRoute()).toBe('ResetPin');
 });
 
 test('the filter icon reaches the tab on screen', () => {

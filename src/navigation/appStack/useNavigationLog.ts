@@ -13,8 +13,9 @@ export function useNavigationLog() {
       navigationRef.addListener('__unsafe_action__', ({ data }) => {
         if (!data.noop) action = data.action;
       }),
-      navigationRef.addListener('state', ({ data }) => {
-        report(undefined, data.state?.routes[0]?.state, action);
+      navigationRef.addListener('state', () => {
+        // The event's own state lacks the pages inside the sections.
+        report(undefined, navigationRef.getRootState()?.routes[0]?.state, action);
         action = undefined;
       }),
     ];

@@ -44,6 +44,13 @@ interface PhoneOptions {
   now: number;
 }
 
+interface PressOptions {
+  /** Where within the view, from 0 to 1. */
+  share?: Point;
+  /** Shows what goes by itself, on a busy machine before the finger is there. */
+  bringBack?: () => Promise<void>;
+}
+
 interface ReactGlobals {
   RN$AppRegistry: { runApplication(name: string, parameters: object, mode: number): void };
   RN$stopSurface(rootTag: number): void;
@@ -168,10 +175,13 @@ export class Phone {
     await this.until(() => !this.find(wanted), `the end of ${wanted}`);
   }
 
-  /** `share` tells where within the view, from 0 to 1. */
-  async press(wanted: Wanted, share?: Point): Promise<void> {
-    await this.see(wanted);
-    await press(this.renderer, () => this.find(wanted), share);
+  async press(wanted: Wanted, { share, bringBack }: PressOptions = {}): Promise<void> {
+    if (!bringBack) await this.see(wanted);
+    const look = async () => {
+      await bringBack?.();
+      return this.find(wanted);
+    };
+    await press(this.renderer, look, share);
   }
 
   async type(wanted: Wanted, text: string): Promise<void> {

@@ -10,7 +10,7 @@ export interface Point {
 }
 
 /** Finds what is to be pressed, as it is drawn now. */
-type Look = () => ShadowNode | undefined;
+type Look = () => Promise<ShadowNode | undefined>;
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 
@@ -18,7 +18,7 @@ const TAP = 60;
 const AFTER_TAP = 20;
 /** Between two looks at something that may be moving. */
 const REST = 30;
-const REST_LIMIT = 10_000;
+const REST_LIMIT = 20_000;
 /** Until the app has drawn what a scroll brings in. */
 const AFTER_SCROLL = 60;
 
@@ -157,7 +157,7 @@ async function reach(renderer: Renderer, look: Look, share: Point) {
   let last: Point | undefined;
   let hindrance = 'What was to be pressed has gone';
   for (;;) {
-    const wanted = look();
+    const wanted = await look();
     if (wanted) {
       await bringIntoView(renderer, wanted);
       const point = findPoint(renderer, wanted, share);

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { pass, SECOND, type Walk } from './walk.ts';
 
 /** Until the controls of the player have come or gone. */
-const FADE = 400;
-const BESIDE_BUTTONS = { x: 0.1, y: 0.35 };
+export const FADE = 400;
+export const BESIDE_BUTTONS = { share: { x: 0.1, y: 0.35 } };
 const PIN = '1234';
 
 function createRemote({ phone, model, goBack }: Walk) {
@@ -14,21 +14,22 @@ function createRemote({ phone, model, goBack }: Walk) {
       await pass(FADE);
     }
   };
+  const pressControl = (name: string) => phone.press(name, { bringBack: showControls });
   const closePlayer = async () => {
-    if (model.system === 'ios') await showControls();
-    await goBack();
+    if (model.system === 'ios') await pressControl('back_button');
+    else await goBack();
     await phone.until(() => !phone.player, 'the end of playing');
   };
   const playing = () =>
     phone.until(() => phone.player?.playing && phone.isPictureShown && phone.player, 'a stream');
 
-  return { showControls, closePlayer, playing };
+  return { pressControl, closePlayer, playing };
 }
 
 /** Television first, then a film, each from the page at home and back to it. */
 export async function watch(walk: Walk): Promise<void> {
   const { phone, model, step, goBack } = walk;
-  const { showControls, closePlayer, playing } = createRemote(walk);
+  const { pressControl, closePlayer, playing } = createRemote(walk);
 
   await step('plays live television at its edge', async () => {
     await phone.press('Flea Market Detectives');
@@ -45,16 +46,14 @@ export async function watch(walk: Walk): Promise<void> {
   });
   await step('changes the channel', async () => {
     const last = phone.player;
-    await showControls();
-    await phone.press('player_epg_button');
+    await pressControl('player_epg_button');
     await phone.press(/ The "Big" Question/);
     await phone.until(() => phone.player !== last && phone.player?.playing, 'the other channel');
     await phone.until(() => last?.isReleased || !last?.playing, 'the end of the first channel');
   });
   await step('returns to the present', async () => {
-    await showControls();
-    await phone.press('-30sec_button');
-    await phone.press('live_tv_button');
+    await pressControl('-30sec_button');
+    await pressControl('live_tv_button');
     await phone.loseSight('live_tv_button');
     await playing();
   });
@@ -79,8 +78,7 @@ export async function watch(walk: Walk): Promise<void> {
   });
   await step('plays a locked channel after the PIN', async () => {
     const last = phone.player;
-    await showControls();
-    await phone.press('player_epg_button');
+    await pressControl('player_epg_button');
     await phone.press(/ Adult content$/);
     for (const [index, digit] of [...PIN].entries()) await phone.type(`pin_input_${index}`, digit);
     await phone.until(() => phone.player !== last && phone.player?.playing, 'the locked channel');

@@ -147,6 +147,16 @@ describe('seeking', () => {
     await settle();
     expect(Math.round(driver.position / MINUTE)).toBe(8);
   });
+
+  test('where no ad leads back to the start position, none is put before it', async () => {
+    const source = { url: 'archive', timeline: [ad(0, 1), ad(5, 6)] };
+    const startPosition = ZERO + 8 * MINUTE;
+    const { player, driver } = setUp(source, { startPosition, startPositionType: SeekType.UTC });
+    player.seekingRestrictions = { advertisementSnapback: false };
+    await player.load();
+    await settle();
+    expect(driver.position).toBe(8 * MINUTE);
+  });
 });
 
 describe('while a stream loads', () => {

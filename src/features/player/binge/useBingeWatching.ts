@@ -12,11 +12,10 @@ import { findNextItem } from './nextItem';
 
 interface BingeInputs {
   session: PlayerSession;
+  /** None while the viewer is on the way to something else. */
   player: PlayerInstance | null;
   /** A channel made of on-demand content. */
   isLiveVOD: boolean;
-  /** Another stream is on its way. */
-  isMoving: boolean;
   modalType: PlayerModalType | null;
   setModalType: (type: PlayerModalType | null) => void;
 }
@@ -35,7 +34,6 @@ export function useBingeWatching({
   session,
   player,
   isLiveVOD,
-  isMoving,
   modalType,
   setModalType,
 }: BingeInputs): ItemModel | undefined {
@@ -52,7 +50,7 @@ export function useBingeWatching({
   useEventListener(
     'timeupdate',
     () => {
-      if (!next || !player?.currentTime || isMoving || modalType === bingeWatching) return;
+      if (!next || !player?.currentTime || modalType === bingeWatching) return;
       // After a seek of a paused player.
       if (player.paused) return;
       // A viewer who is looking for another channel is not to be disturbed by the next programme.

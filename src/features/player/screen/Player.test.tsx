@@ -261,6 +261,31 @@ test('who goes back from the end, or pauses there, is not taken on to what follo
   expect(mockShown.data?.modalType).toBeNull();
 });
 
+test('who chooses something else in the last seconds gets it, whatever the old picture does', async () => {
+  const item = makeArchived();
+  const next = makeArchived({ id: 91, start: item.getEndTime() });
+  const api = appManager.getApi();
+  jest.spyOn(api, 'fetchShowTimes').mockResolvedValue([next]);
+  let answer = (_: ItemModel) => {};
+  const onAir = new Promise<ItemModel>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(api, 'fetchProgramDetail').mockReturnValue(onAir as never);
+  const screen = open(makeSession(1, item, 'ARCHIVE'));
+  await screen.settle();
+  await act(async () => mockDrivers[0]?.moveTo(597_000));
+  expect(mockShown.data?.modalType).toBe('bingeWatching');
+  act(() => void mockShown.data?.switchToLive());
+  expect(mockShown.data?.modalType).toBeNull();
+  await act(async () => mockDrivers[0]?.moveTo(598_000));
+  await act(async () => mockDrivers[0]?.moveTo(600_000));
+  expect(mockShown.data).toMatchObject({ modalType: null, isMoving: true });
+  answer(makeProgramme());
+  await screen.settle();
+  expect(screen.store.getState().playerData?.item.getId()).toBe(100);
+  expect(mockShown.data?.modalType).toBeNull();
+});
+
 test('a void address leaves the viewer the place that they were on the way to', async () => {
   const screen = open(makeSession(1, makeFilm(), 'VOD'));
   await screen.settle();

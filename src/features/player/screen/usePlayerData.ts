@@ -36,8 +36,6 @@ export function usePlayerData({
   const store = useStoreApi();
   const [modalType, setModalType] = useState<PlayerModalType | null>(null);
   const { streamType } = session.stream;
-  // What the old picture still does leads nowhere any more.
-  const current = isOutgoing ? null : player;
 
   const changeItem: ChangeItem = (next, { shouldRewindToStart, isLiveRecording } = {}) => {
     const { playerData, setPlayerData } = store.getState();
@@ -52,26 +50,26 @@ export function usePlayerData({
   const live = useLivePlayer({ item, session, player, changeItem, onClose });
   const { archiveAvailable } = live;
   const timeshift = useTimeshift({ session, player, archiveAvailable, getStreamData });
-  const { reportLeaving } = usePlaybackReports(session, current);
+  const { reportLeaving } = usePlaybackReports(session, isOutgoing ? null : player);
 
   const isLiveVOD =
     streamType === 'LIVE' &&
     item instanceof ProgramModel &&
     item.getChannelType() === ON_DEMAND_CHANNEL;
-  const { isMoving } = live;
-  const isLeaving = isOutgoing || isMoving;
+  // From the viewer's choice on, the end of the old picture leads nowhere any more.
+  const isLeaving = isOutgoing || live.isMoving || live.isGateOpen;
+  const staying = isLeaving ? null : player;
   // Its countdown would take away what the viewer has chosen.
   if (isLeaving && modalType === playerModalsEnum.bingeWatching) setModalType(null);
   const nextBingeItem = useBingeWatching({
     session,
-    player: current,
+    player: staying,
     isLiveVOD,
-    isMoving,
     modalType,
     setModalType,
   });
 
-  useStreamEnd({ session, player: current, nextBingeItem, setModalType, live });
+  useStreamEnd({ session, player: staying, nextBingeItem, setModalType, live });
 
   return {
     ...live,

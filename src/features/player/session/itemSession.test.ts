@@ -136,6 +136,11 @@ test('who stopped in the middle is asked, beside the request for the stream', as
   await answer(1);
   expect(asked[1]).toMatchObject({ startTime: 600_000 });
   expect(getShown()).toMatchObject({ continueWatchingData: undefined, url: 'stream 1' });
+  // On the scale of the reports, which count the advertisements.
+  expect(requests.store.getState().session?.stream).toMatchObject({
+    startTime: 600_000,
+    startPositionType: SeekType.CURRENT_TIME,
+  });
 
   void requests.start({ item: makeFilm() });
   await answer(2);

@@ -257,6 +257,12 @@ playerTest('an episode leads to the next one', async ({ openPlayer }) => {
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();
   expect(await player.position()).toBeLessThan(60);
+
+  // Whoever is at the end at once sees it, too.
+  const second = await player.title().innerText();
+  await player.dragToEnd();
+  await expect(page.getByTestId('play_next_button')).toBeVisible();
+  await expect(player.title()).not.toHaveText(second);
 });
 
 playerTest('another channel is chosen beside the picture', async ({ openPlayer }) => {
@@ -273,6 +279,23 @@ playerTest('another channel is chosen beside the picture', async ({ openPlayer }
   await expect(player.title()).not.toHaveText(before);
   await player.waitForPicture();
   expect(await player.lastStream()).toMatchObject({ service: 'LIVE', id: '7' });
+});
+
+playerTest('a pause behind advertisements goes on where it was', async ({ openPlayer }) => {
+  const player = await openPlayer('web');
+  const { page } = player;
+  await player.play('Live');
+  await player.press('player_epg_button');
+  const panel = page.getByTestId('player_panel');
+  await panel.getByRole('button', { name: 'Second', exact: true }).click();
+  await expect.poll(() => player.lastStream()).toMatchObject({ service: 'LIVE', id: '2' });
+  await player.waitForPicture();
+  await player.press('pause_button');
+  await player.press('play_button');
+  await expect.poll(() => player.lastStream()).toMatchObject({ service: 'ARCHIVE' });
+  await player.waitForPicture();
+  // The programme has run for 40 minutes, and its first advertisement came after 10.
+  expect(await player.position()).toBeGreaterThan(39 * 60);
 });
 
 playerTest('a clock that is ahead leaves live television live', async ({ openPlayer, page }) => {

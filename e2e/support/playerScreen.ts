@@ -64,13 +64,29 @@ export class PlayerScreen {
   }
 
   /** A paused player keeps its controls, so that no press comes too late. */
-  async pressBar(share: number) {
+  private async findBar() {
     await this.press('pause_button');
     const seeker = this.page.getByTestId('player_seeker');
     await expect(seeker).toBeVisible();
     const bar = await seeker.boundingBox();
     if (!bar) throw new Error('There is no seek bar');
+    return bar;
+  }
+
+  async pressBar(share: number) {
+    const bar = await this.findBar();
     await this.page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
+  }
+
+  /** While it plays: the controls stay for as long as the bar is held. */
+  async dragToEnd() {
+    const { x, y, width, height } = await this.findBar();
+    const { mouse } = this.page;
+    await mouse.move(x + width / 2, y + height / 2);
+    await mouse.down();
+    await this.press('play_button');
+    await mouse.move(x + width, y + height / 2, { steps: 4 });
+    await mouse.up();
   }
 
   title() {

@@ -27,8 +27,10 @@ interface StreamSource {
 /** Android ends the whole app over a protection that only iOS has. */
 function chooseDrm(descriptors: DrmDescriptor[] = []): DrmDescriptor | undefined {
   const isIos = deviceInfo.os === 'ios';
-  const known = descriptors.find(({ type }) => (type === 'fairplay') === isIos);
-  if (known || descriptors.length === 0) return known;
+  const known = descriptors.filter(({ type }) => (type === 'fairplay') === isIos);
+  // The engine takes only one, and hardly any phone has PlayReady.
+  const chosen = known.find(({ type }) => type === 'widevine') ?? known[0];
+  if (chosen || descriptors.length === 0) return chosen;
   throw new EngineError(ErrorCodes.DEVICE_UNSUPPORTED, 'No protection that this system has');
 }
 

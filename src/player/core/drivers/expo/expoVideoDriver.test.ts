@@ -205,8 +205,9 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const licenseServer = 'https://keys.example';
     const widevine = { type: 'widevine', licenseServer } as const;
     const fairplay = { type: 'fairplay', licenseServer } as const;
+    const playready = { type: 'playready', licenseServer } as const;
     const mine = os === 'ios' ? fairplay : widevine;
-    await openFilm({ drm: [fairplay, widevine] });
+    await openFilm({ drm: [playready, fairplay, widevine] });
     expect(engine().source?.drm).toEqual(mine);
     const foreign = os === 'ios' ? widevine : fairplay;
     await expect(openFilm({ drm: [foreign] })).rejects.toMatchObject({

@@ -33,7 +33,11 @@ const PAGES: Destination[] = [
   {
     name: 'player',
     address: '/?play',
-    press: (page) => page.getByRole('button', { name: 'Film', exact: true }).click(),
+    press: async (page) => {
+      await page.getByRole('button', { name: 'Film', exact: true }).click();
+      // The played part of the bar would grow meanwhile, and the controls go away.
+      await page.getByTestId('pause_button').press('Enter');
+    },
   },
 ];
 

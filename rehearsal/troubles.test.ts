@@ -5,6 +5,8 @@ import { signIn } from './steps/pages.ts';
 import { FIRST_ACTIVITY, pass, SECOND } from './steps/walk.ts';
 
 const HOUR = 3600 * SECOND;
+const LOCKED_FILM = 'Blood Orange Season';
+const PIN = '1234';
 
 test('without a network, the first start and signing out say so, and work once it is there', async (context) => {
   const phone = await startPhone('Android phone', context);
@@ -47,6 +49,25 @@ for (const [name, clockError] of [
     await pass(2 * SECOND);
     const told = phone.journal.lines.filter((line) => /^video (seeks|stands)/.test(line));
     assert.deepEqual(told, []);
+    phone.journal.check();
+  });
+}
+
+for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
+  test(`${name}: what the PIN has opened is locked again after a sleep`, async (context) => {
+    const phone = await startPhone(name, context);
+    phone.run(FIRST_ACTIVITY);
+    await phone.press('Start exploring');
+    await signIn(phone);
+    await phone.press('search_button');
+    await phone.type('search_input', LOCKED_FILM);
+    await phone.press(new RegExp(`^${LOCKED_FILM}`));
+    for (const [index, digit] of [...PIN].entries()) await phone.type(`pin_input_${index}`, digit);
+    await phone.see('play_button');
+    await phone.loseSight('pin_input_0');
+    phone.sleep(HOUR);
+    await phone.press('play_button');
+    await phone.see('pin_input_0');
     phone.journal.check();
   });
 }

@@ -53,11 +53,11 @@ export class Timers {
 }
 
 /** Shifts the clock of the engine; timers keep their pace. */
-const SHIFT_CLOCK = `(shift) => {
+const SHIFT_CLOCK = `(getShift) => {
   const SystemDate = Date;
   globalThis.Date = class extends SystemDate {
-    constructor(...values) { super(...(values.length > 0 ? values : [SystemDate.now() + shift])); }
-    static now() { return SystemDate.now() + shift; }
+    constructor(...values) { super(...(values.length > 0 ? values : [globalThis.Date.now()])); }
+    static now() { return SystemDate.now() + getShift(); }
   };
 }`;
 
@@ -84,7 +84,7 @@ const TAKE_AWAY = `() => {
 
 /** What React Native and its engine put into the global object before the bundle runs. */
 export function createGlobals(context: vm.Context, device: Device, journal: Journal) {
-  vm.runInContext(SHIFT_CLOCK, context)(device.clockShift);
+  vm.runInContext(SHIFT_CLOCK, context)(() => device.clockShift);
   vm.runInContext(TAKE_AWAY, context)();
   const timers = new Timers(journal);
   const callable = new Map<string, () => Emitter>();

@@ -229,6 +229,13 @@ export class Phone {
     this.emit('appStateDidChange', { app_state: 'active' });
   }
 
+  /** Timers stand still meanwhile, the clock doesn't. */
+  sleep(duration: number): void {
+    this.leave();
+    this.device.clockShift += duration;
+    this.comeBack();
+  }
+
   end(): void {
     this.timers.stopAll();
     for (const player of this.players) player.release();

@@ -16,9 +16,9 @@ const ENDINGS = [
   '/index.ts',
   '/index.tsx',
 ];
+// The bundler turns required pictures into addresses.
 const PICTURES = new Set(['.png', '.jpg', '.svg', '.webp', '.ttf']);
 
-// The bundler turns required pictures into addresses.
 // Phones and tablets are played in a browser; here there is none.
 process.env.EXPO_PUBLIC_FACES = 'off';
 // The app's constants print a banner and then silence this operation.
@@ -27,6 +27,7 @@ Object.assign(globalThis, {
   __DEV__: true,
   require: (address: string) => address,
   window: globalThis,
+  document: { documentElement: {} },
   addEventListener: () => {},
   removeEventListener: () => {},
 });

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -92,6 +92,11 @@ test('a program that npm has started ends with npm, however that ended', onPosix
   npm.kill('SIGKILL');
   // The program holds the other end of this as long as it runs.
   await once(npm.stdout, 'close');
+});
+
+test('the first look at the data reaches its end', () => {
+  const look = ['--import', './scripts/sourceHooks.ts', 'scripts/firstLook.ts'];
+  assert.match(execFileSync(process.execPath, look, { encoding: 'utf8' }), /A film\n {2}\S/);
 });
 
 test('operators are told the headers that the preview sends', () => {

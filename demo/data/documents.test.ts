@@ -59,7 +59,7 @@ describe('the texts', () => {
         );
         return found.filter((key) => !isKnown(key)).map((key) => `${key} in ${file}`);
       });
-    assert.deepEqual(unknown, []);
+    assert.deepEqual([...new Set(unknown)], []);
   });
 
   it('include every key that the service’s own records name', () => {

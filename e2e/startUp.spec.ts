@@ -275,17 +275,23 @@ test('who is refused for now can try again with the same login, or go on without
   await expectViewer(page, null);
 });
 
-test('a tab goes on as the viewer who has signed in beside it', async ({ start, page, demo }) => {
-  // Its tokens last for seconds, so the next press renews one.
-  await start('web', { login: 'hurried' });
-  await expect(page.getByText('hurried@tavelo.example')).toBeVisible();
+test('a tab goes on as the viewer who has signed in beside it', async ({
+  start,
+  page,
+  demo,
+  addRule,
+}) => {
+  await start('web', { login: 'viewer' });
+  await expect(page.getByText(EMAIL)).toBeVisible();
   const other = await page.context().newPage();
-  await storeStart(other, demo.url, 'web', { login: 'family' });
-  await page.waitForTimeout(5000);
+  // In the same language: the tab may follow before the press.
+  await storeStart(other, demo.url, 'web', { login: 'full' });
+  // What the guide asks for renews the token.
+  await addRule({ path: '/television/channelsBrief', times: 1, errorCode: 'TOKEN_EXPIRED' });
   await page.getByRole('button', { name: 'TV guide' }).click();
-  await expect(page.getByText('family@tavelo.example')).toBeVisible();
+  await expect(page.getByText('full@tavelo.example')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('family@tavelo.example')).toBeVisible();
+  await expect(page.getByText('full@tavelo.example')).toBeVisible();
 });
 
 test('a demanded update says so', async ({ start, addRule }) => {

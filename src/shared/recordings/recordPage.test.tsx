@@ -207,3 +207,27 @@ test('an almost full storage: the warning takes the place of the dialog, and rec
   expect(onRecordStateChanged).toHaveBeenCalledTimes(1);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [10, 'is recorded'],
+  [91, 'is recorded once the viewer has read about the storage'],
+])('who leaves while a storage with %i %% is checked: it %s', async (used) => {
+  const calls = makeCalls(used);
+  let answer = () => {};
+  const check = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const storage = calls.fetchAllRecordings();
+  calls.fetchAllRecordings.mockImplementation(() => check.then(() => storage));
+  const { onRecordStateChanged } = open(makeItem(), calls);
+  await press('record_button');
+  act(() => showInModal(null));
+  await act(async () => answer());
+  if (used > 90) {
+    expect(calls.addProgramRecording).not.toHaveBeenCalled();
+    await press('confirm_button');
+  }
+  expect(calls.addProgramRecording).toHaveBeenCalledTimes(1);
+  expect(onRecordStateChanged).toHaveBeenCalledTimes(1);
+  expect(screen.toJSON()).toBeNull();
+});

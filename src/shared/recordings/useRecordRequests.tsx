@@ -13,7 +13,7 @@ import { useRequest } from '@/shared/form';
 import { useIsShown } from '@/shared/pages';
 import { useRecordingCalls } from '@/state/contexts';
 import type { ReportedError } from '@/state/contexts/appErrorHandler';
-import { ActivityIndicator, FullRecordStorageDialog } from '@/ui';
+import { ActivityIndicator, FullRecordStorageDialog, useConfirmationModal } from '@/ui';
 import type { RecordingAction } from './recordingPages';
 import type { RecordingPlatformFlags } from './recordingPlatforms';
 
@@ -43,6 +43,7 @@ export function useRecordRequests({
   const { message, setMessage, isBusy, send } = useRequest();
   /** Not any more once the viewer has left, or the storage warning has taken its place. */
   const isShown = useIsShown();
+  const { whenFree } = useConfirmationModal();
 
   /**
    * Sends one request, which tells whether it has changed anything. `isForced`: the viewer has come
@@ -51,6 +52,7 @@ export function useRecordRequests({
   const run = (request: () => Promise<boolean>, closingValue?: boolean, isForced = false) => {
     const finish = (value?: boolean) => {
       onRecordStateChanged();
+      if (isForced && !isShown()) setModalContent(null);
       if (isShown() || isForced) onClose(value);
     };
     const fail = (error: unknown) => {
@@ -81,13 +83,11 @@ export function useRecordRequests({
       go: chosen.go && item.isRecordableOnPlatform('go'),
     });
     const request = async () => {
-      if (!isForced) {
-        const isFull = await calls.isRecordingStorageFull(storage);
-        // Who has left meanwhile has pressed "Record" all the same, and there is nobody to warn.
-        if (isFull && isShown()) {
-          warn(isSeries);
-          return false;
-        }
+      if (!isForced && (await calls.isRecordingStorageFull(storage))) {
+        // Who has left meanwhile has pressed "Record" all the same, and may be at another dialog.
+        if (!isShown()) await whenFree();
+        warn(isSeries);
+        return false;
       }
       await calls.record(isSeries, storage);
       return true;

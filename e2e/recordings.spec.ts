@@ -113,6 +113,28 @@ test('what could not be deleted is named and stays chosen; the rest frees its st
   await expect(planned).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a planned series that is gone counts as deleted, whatever was refused on the way', async ({
+  start,
+  demo,
+}) => {
+  const page = await start('web', { login: 'viewer' }, '/my-content/RecordingsAllIPTV');
+  await page.getByRole('tab', { name: 'PLANNED' }).click();
+  const series = visible(page, 'recording_list')
+    .getByRole('listitem')
+    .filter({ hasText: 'Harbour' });
+  await visible(page, 'edit_button').click();
+  await series.first().getByRole('checkbox').click();
+  await demo.control('POST', 'rules', {
+    path: '/television/deleteRecording',
+    errorCode: 'NOT_FOUND',
+  });
+  await visible(page, 'delete_button').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByTestId('delete_button').click();
+  await expect(dialog).toHaveCount(0);
+  await expect(series).toHaveCount(0);
+});
+
 test('an almost full storage is a warning, not a hindrance', async ({ page, start, demo }) => {
   await setClocks(page, demo);
   await start('phone', { login: 'full' });

@@ -4,7 +4,7 @@ import { RecordingModel, RecordingSeriesModel } from '@/models/items';
 import type { RecordingRecord } from '@/models/records/catalogue';
 import { makeRecording } from '@/models/testing/records';
 import { fakes } from '@/platform/testing';
-import { type Deletable, deleteRecordings } from './deleteRecordings';
+import { type Deletable, deleteRecordings, findListed } from './deleteRecordings';
 import { getTabItems, getUsedShare, type RecordingsType } from './tabItems';
 
 const make = (id: number, changes: Partial<RecordingRecord> = {}) =>
@@ -99,5 +99,13 @@ describe('deleting many', () => {
     const result = await deleteRecordings(requests, series, [c], onProgress);
     expect(result.left).toEqual([a]);
     expect(requests.deleteRecording).toHaveBeenCalledWith({ recordingIds: '1,2' });
+  });
+
+  test('what is no longer listed is not left, and half of a recording is', () => {
+    const left = ['1', '2,12', '3,13'].map((id) => ({ id, title: `Episode ${id}` }));
+    expect(findListed(left, ['12', '3,13', '4'])).toEqual([
+      { id: '12', title: 'Episode 2,12' },
+      { id: '3,13', title: 'Episode 3,13' },
+    ]);
   });
 });

@@ -76,3 +76,15 @@ export async function deleteRecordings(
   }
   return result;
 }
+
+/**
+ * What a list still shows of what a deletion has left: a refusal may come from a back end that had
+ * deleted some before, or on one of two platforms. Gives the ids of now.
+ */
+export function findListed(left: readonly Deletable[], listedIds: readonly string[]): Deletable[] {
+  const listed = new Map(listedIds.flatMap((text) => text.split(',').map((id) => [id, text])));
+  return left.flatMap(({ id: ids, title }) => {
+    const id = ids.split(',').find((one) => listed.has(one));
+    return id === undefined ? [] : [{ id: listed.get(id) ?? id, title }];
+  });
+}

@@ -1,15 +1,20 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { getErrorMessage } from '@/models/failures/errorMessage';
 import { isNoNetwork } from '@/models/failures/failureKinds';
 import { toFailure } from '@/models/failures/failureRecord';
 import { TITLE_FORMATS } from '@/models/items/titles';
-import { useRecordings } from '@/state/contexts';
+import { RecordingsContext } from '@/state/contexts';
 import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
 import { useStore } from '@/state/store';
 import { type GetRealId, getRecordingsOf, type RecordingListItem } from '../list/recordingRows';
 import { getRowTitle } from '../list/recordingTexts';
-import { type Deletable, type DeletionResult, deleteRecordings } from './deleteRecordings';
+import {
+  type Deletable,
+  type DeletionResult,
+  deleteRecordings,
+  findListed,
+} from './deleteRecordings';
 import type { Selection } from './useSelection';
 
 const NAMED_FAILURES = 3;
@@ -28,7 +33,7 @@ export function useDeletion(
 ) {
   const appManager = useStore((store) => store.appManager);
   const parentalLock = useStore((store) => store.parentalLockConfig);
-  const updateRecordings = useRecordings((value) => value.updateRecordings);
+  const recordingsStore = use(RecordingsContext);
   const { setError } = useAppErrorHandler();
   const [isAsking, setAsking] = useState(false);
   const [progress, setProgress] = useState<{ done: number; total: number }>();
@@ -70,17 +75,20 @@ export function useDeletion(
     const result = await deleteRecordings(tv, series, single, (done) =>
       setProgress({ done, total }),
     );
-    const update = updateRecordings();
+    const update = recordingsStore.getState().updateRecordings();
     // It would wait a good while for a network, and the viewer with it.
     if (!isNoNetwork(toFailure(result.error))) await update;
     setProgress(undefined);
-    if (result.left.length === 0) {
+    const { recordings, plannedRecordings } = recordingsStore.getState();
+    const listed = [...recordings, ...plannedRecordings].flatMap(getRecordingsOf);
+    const left = findListed(result.left, listed.map(getRealId));
+    if (left.length === 0) {
       close();
       selection.stopEditing();
       return;
     }
-    selection.keep(result.left.map(({ id }) => id));
-    setMessage(describe(result));
+    selection.keep(left.map(({ id }) => id));
+    setMessage(describe({ ...result, left }));
     setError({ error: result.error, screenId: 'recordings', isToldByPage: true });
   }
   return {

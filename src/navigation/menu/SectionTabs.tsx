@@ -32,10 +32,7 @@ export function SectionTabs() {
           key={name}
           name={name}
           component={getComponentByPageType(tab.type) as ComponentType}
-          initialParams={makeMenuPageParams({
-            ...tab,
-            reference: tab.reference ?? pageOptions.reference,
-          })}
+          initialParams={makeMenuPageParams(tab)}
           options={{ tabBarLabel: label, tabBarButtonTestID: tab.slug }}
         />
       ))}

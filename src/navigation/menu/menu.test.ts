@@ -55,6 +55,43 @@ test.each<[string, MenuEntry, unknown, Partial<MenuEntry>[] | undefined]>([
   if (tabs) expect(section?.params?.pageOptions.items).toMatchObject(tabs);
 });
 
+test.each<[string, MenuEntry, Partial<MenuEntry>]>([
+  [
+    'of a section without one is that of its only tab',
+    { slug: 'videostore', items: [{ slug: 'new', reference: 'films' }] },
+    { reference: 'films' },
+  ],
+  [
+    'of a section comes before that of its only tab',
+    { slug: 'videostore', reference: 'own', items: [{ slug: 'new', reference: 'films' }] },
+    { reference: 'own', items: [{ slug: 'new', reference: 'films' }] },
+  ],
+  [
+    'of tabs that the app adds is that of their section',
+    { slug: 'my-content', reference: 'recordings' },
+    {
+      items: [
+        { slug: 'recordings', reference: 'recordings' },
+        { slug: 'downloads', reference: 'recordings' },
+      ],
+    },
+  ],
+  [
+    'of one tab is not that of the others',
+    { slug: 'videostore', items: [{ slug: 'new', reference: 'films' }, { slug: 'old' }] },
+    {
+      reference: undefined,
+      items: [
+        { slug: 'new', reference: 'films' },
+        { slug: 'old', reference: undefined },
+      ],
+    },
+  ],
+])('the CMS page %s', (_, entry, expected) => {
+  const { params } = prepare(entry).routes.get(entry.slug)?.rootStack ?? {};
+  expect(params?.pageOptions).toMatchObject(expected);
+});
+
 test('rows keep the order of the CMS, whatever the slugs look like', () => {
   const { items, routes } = prepare(
     { slug: 'b', label: 'Žaláry', icon: 'rewind-2' },

@@ -33,6 +33,20 @@ export const createNavigationOptions = (entry: MenuEntry): HeaderOptions => {
   };
 };
 
+/**
+ * Editors name the CMS page of a section or that of its only tab, and tabs that the app adds have none:
+ * each takes the other's.
+ */
+function shareReference(entry: MenuEntry): MenuEntry {
+  const { items: tabs, reference } = entry;
+  if (!tabs?.length) return entry;
+  return {
+    ...entry,
+    reference: reference ?? (tabs.length === 1 ? tabs[0]?.reference : undefined),
+    items: tabs.map((tab) => ({ ...tab, reference: tab.reference ?? reference })),
+  };
+}
+
 /** The page of a section: one by its type, or tabs when the section has several. */
 export function menuItemsStackFactory(entry: MenuEntry): RouteConfig {
   const tabs = entry.items ?? [];
@@ -41,9 +55,7 @@ export function menuItemsStackFactory(entry: MenuEntry): RouteConfig {
   const hasOwnHeader = Device.isTablet && entry.type === pageTypeEnum.SETTINGS;
   return {
     screen: screen as ComponentType<never>,
-    params: makeMenuPageParams(
-      tabs.length === 1 ? { ...entry, reference: entry.reference ?? tabs[0]?.reference } : entry,
-    ),
+    params: makeMenuPageParams(shareReference(entry)),
     navigationOptions: hasOwnHeader ? undefined : createNavigationOptions(entry),
   };
 }

@@ -27,6 +27,14 @@ async function enterPin(page: Page, header: string, pin: string) {
   for (const digit of pin) await page.keyboard.press(digit);
 }
 
+async function orderNewPin(page: Page) {
+  await page.getByTestId('forgotten_pin').click();
+  await page.getByTestId('send_code').click();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('code_input').fill('123456');
+  await page.keyboard.press('Enter');
+}
+
 const GATE = 'Enter the parental PIN';
 
 for (const face of ['tablet', 'web'] as const) {
@@ -96,11 +104,7 @@ test('a forgotten PIN is replaced, even a blocked one, and lets in once', async 
     await enterPin(page, 'Enter your current PIN', guess);
   }
   await expect(page.getByRole('heading', { name: 'The PIN is blocked' })).toBeVisible();
-  await page.getByTestId('forgotten_pin').click();
-  await page.getByTestId('send_code').click();
-  await page.getByText('OK', { exact: true }).click();
-  await page.getByTestId('code_input').fill('123456');
-  await page.keyboard.press('Enter');
+  await orderNewPin(page);
   await enterPin(page, 'Choose a new PIN', '5555');
   await enterPin(page, 'Enter the new PIN again', '5556');
   await expect(page.getByText('The two PINs do not match. Try again.')).toBeVisible();
@@ -119,6 +123,25 @@ test('a forgotten PIN is replaced, even a blocked one, and lets in once', async 
   await enterPin(page, 'Enter the new PIN again', '6666');
   await page.getByText('Continue', { exact: true }).click();
   await expect(page.getByTestId('enable_parental_checkbox')).toBeVisible();
+});
+
+test('a PIN forgotten before a locked film leads to the film, and back to its page', async ({
+  start,
+}) => {
+  const page = await start('web', { login: 'sheltered' });
+  await page.getByTestId('menu_item_videostore').click();
+  const address = page.url();
+  await page
+    .getByRole('button', { name: /Locked content/ })
+    .first()
+    .click();
+  await orderNewPin(page);
+  await enterPin(page, 'Choose a new PIN', '5555');
+  await enterPin(page, 'Enter the new PIN again', '5555');
+  await page.getByText('Continue', { exact: true }).click();
+  await expect(page).toHaveURL(/Details/);
+  await page.goBack();
+  await expect(page).toHaveURL(address);
 });
 
 test('another language is in force everywhere, one that was not saved nowhere', async ({

@@ -18,10 +18,14 @@ interface Setting {
 function makeService({ total = 55, favorites = [], fail = () => false }: Setting = {}) {
   const requests: ChannelsParams[] = [];
   const listMode = createEpgListModeStore();
+  // As after a start of the app: nobody has asked for them.
+  let known: number[] = [];
   const favoriteStore = {
     getState: () => ({
-      favoriteChannels: favorites.map((id) => makeRow(id).channel),
-      setFavoriteChannels: async () => {},
+      favoriteChannels: known.map((id) => makeRow(id).channel),
+      async setFavoriteChannels() {
+        known = favorites;
+      },
     }),
   } as unknown as FavoriteChannelsStore;
   const api = {
@@ -40,7 +44,7 @@ function makeService({ total = 55, favorites = [], fail = () => false }: Setting
   });
   listMode.subscribe(showSelection);
   const getIds = () => store.getState().channels.map(({ channel }) => channel.channelId);
-  return { ...store.getState(), store, listMode, requests, getIds };
+  return { ...store.getState(), store, favoriteStore, listMode, requests, getIds };
 }
 
 const idOf = (row?: ChannelItem) => row?.channel.channelId;
@@ -89,6 +93,7 @@ test('when no further page can be had, zapping begins anew after one attempt', a
 
 test('favourites show in their own order, and wrap', async () => {
   const service = makeService({ favorites: [7, 3, 50] });
+  await service.favoriteStore.getState().setFavoriteChannels();
   await service.getChannels({ offset: 0, limit: 20 });
   const { setMiniEpgSelectedListMode } = service.listMode.getState();
   setMiniEpgSelectedListMode('favorites');
@@ -104,6 +109,15 @@ test('favourites show in their own order, and wrap', async () => {
   await service.getChannels({ limit: 0 }, false, false, false, true);
   expect(service.requests).toHaveLength(2);
   expect(service.getIds()).toEqual([7, 3, 50]);
+});
+
+test('"favourites only" outlives a start of the app', async () => {
+  const service = makeService({ favorites: [7, 3] });
+  service.listMode.getState().setMiniEpgSelectedListMode('favorites');
+  service.setChannelData(3);
+  await service.initialize({ limit: 20 });
+  expect(service.listMode.getState().miniEpgSelectedListMode).toBe('favorites');
+  expect(service.getIds()).toEqual([7, 3]);
 });
 
 test('the first load happens once until the player closes', async () => {

@@ -127,9 +127,9 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   await page.keyboard.press('Enter');
   await expectOrder(page, ['001 News', '002 Film', '003 First']);
 
-  // Edits outlive the page.
-  await page.getByText('Language', { exact: true }).click();
-  await page.getByText('Favourite channels', { exact: true }).click();
+  await save(page);
+  await expect(visible(page, 'save_button')).toBeDisabled();
+  await page.reload();
   await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
   await expectOrder(page, ['001 News', '002 Film', '003 First']);
 
@@ -138,7 +138,6 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
   for (const [tab, opener, part] of [
     ['CHANNEL ORDER', page.getByRole('button', { name: 'News: 1' }), 'position_input'],
     ['CHOOSE CHANNELS', visible(page, 'category_picker'), 'dropdown-menu-test-id'],
-    ['CHANNEL ORDER', visible(page, 'save_button'), 'confirm_button'],
   ] as const) {
     await page.getByTestId('menu_item_settings').click();
     await page.getByRole('tab', { name: tab }).click();
@@ -148,12 +147,94 @@ test('the order changes by mouse, keyboard and typed position', async ({ start }
     await expect(page).toHaveURL(/home$/);
     await expect(page.getByTestId(part)).toHaveCount(0);
   }
-  await page.getByTestId('menu_item_settings').click();
-  await save(page);
-  await expect(visible(page, 'save_button')).toBeDisabled();
-  await page.reload();
-  await page.getByRole('tab', { name: 'CHANNEL ORDER' }).click();
-  await expectOrder(page, ['001 News', '002 Film', '003 First']);
+});
+
+test.describe('whoever leaves with edits is asked about them', () => {
+  const question = (page: Page) => page.getByRole('heading', { name: 'Save the changes?' });
+  const dontSave = (page: Page) => page.getByRole('button', { name: "Don't save" });
+
+  test('on a phone by the way back and by the menu, but not between the pages of the editor', async ({
+    start,
+  }) => {
+    const page = await start('phone', { login: 'viewer' }, '/home/FavoriteSettings');
+    const openPackage = () =>
+      page.getByText('Sport', { exact: true }).filter({ visible: true }).click();
+    const openEditor = async () => {
+      await visible(page, 'main_menu').click();
+      await page.getByRole('button', { name: 'Settings', exact: true }).click();
+      await page.getByText('Favourite channels', { exact: true }).click();
+    };
+    await openPackage();
+    await mark(page, 'Sport').click();
+    await visible(page, 'back_button').click();
+    await visible(page, 'favorite_actions').click();
+    await page.getByRole('menuitem', { name: 'Copy to another device' }).click();
+    await expect(page.getByRole('heading', { name: 'Copy to another device' })).toBeVisible();
+    await visible(page, 'close_button').click();
+    await expect(visible(page, 'save_button')).toBeEnabled();
+    await expect(question(page)).toHaveCount(0);
+
+    await visible(page, 'back_button').click();
+    await expect(question(page)).toBeVisible();
+    await expect(page).toHaveURL(/home\?/);
+    await dontSave(page).click();
+    await expect(question(page)).toHaveCount(0);
+
+    await openEditor();
+    await openPackage();
+    await expect(mark(page, 'Sport')).not.toBeChecked();
+    await mark(page, 'Sport').click();
+    await visible(page, 'back_button').click();
+    await page.keyboard.press('Escape');
+    await expect(question(page)).toBeVisible();
+    // It needs an answer.
+    await page.keyboard.press('Escape');
+    await page.getByTestId('confirm_button').click();
+    await openEditor();
+    await openPackage();
+    await expect(mark(page, 'Sport')).toBeChecked();
+  });
+
+  test('beside the menu of the settings, again after a save that failed', async ({
+    start,
+    demo,
+  }) => {
+    const page = await start('tablet', { login: 'viewer' }, '/settings/FavoriteSettings');
+    await mark(page, 'Blank').click();
+    await page.getByText('Language', { exact: true }).click();
+    await expect(question(page)).toBeVisible();
+    await demo.control('POST', 'rules', { path: SAVE, status: 400, times: 1 });
+    await page.getByTestId('confirm_button').click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(question(page)).toBeVisible();
+    await page.getByTestId('confirm_button').click();
+    await expect(question(page)).toHaveCount(0);
+    await page.getByText('Favourite channels', { exact: true }).click();
+    await expect(mark(page, 'Blank')).toBeChecked();
+    await expect(visible(page, 'save_button')).toBeDisabled();
+  });
+
+  test('in a browser also before a reload; the way back leads to them', async ({ start }) => {
+    const page = await start('web', { login: 'viewer' }, '/settings/FavoriteSettings');
+    await mark(page, 'Blank').click();
+    const asked = page.waitForEvent('dialog');
+    await page.evaluate(() => void setTimeout(() => location.reload()));
+    const dialog = await asked;
+    expect(dialog.type()).toBe('beforeunload');
+    await dialog.dismiss();
+    await expect(mark(page, 'Blank')).toBeChecked();
+
+    await page.getByTestId('menu_item_home').click();
+    await expect(question(page)).toBeVisible();
+    await page.goBack();
+    await expect(question(page)).toHaveCount(0);
+    await expect(mark(page, 'Blank')).toBeChecked();
+    await page.goForward();
+    await dontSave(page).click();
+    await page.reload();
+    await page.goBack();
+    await expect(mark(page, 'Blank')).not.toBeChecked();
+  });
 });
 
 test.describe('by finger', () => {

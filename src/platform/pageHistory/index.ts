@@ -5,4 +5,5 @@ export const pageHistory: PageHistory = {
   holdBack: () => () => {},
   whenFree: async () => {},
   stepBackBy: async (goBack) => goBack(),
+  guardApp: () => () => {},
 };

@@ -139,6 +139,11 @@ function createPageHistory(): PageHistory {
       goBack();
       await step;
     },
+    guardApp() {
+      const ask = (event: Event) => event.preventDefault();
+      window.addEventListener('beforeunload', ask);
+      return () => window.removeEventListener('beforeunload', ask);
+    },
   };
 }
 

@@ -20,4 +20,9 @@ export interface PageHistory {
    * held before would be the step that is taken back.
    */
   stepBackBy(goBack: () => void): Promise<void>;
+  /**
+   * Lets the browser ask before it reloads or leaves the app, in words of its own. Returns the
+   * function that ends this.
+   */
+  guardApp(): () => void;
 }

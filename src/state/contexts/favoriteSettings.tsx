@@ -1,5 +1,6 @@
-import { type ReactNode, useContext } from 'react';
-import { createAppStore, createStoreContext, makeWrapper, useSelected } from '../store';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { pageHistory } from '@/platform/pageHistory';
+import { createAppStore, createStoreContext, makeWrapper, useSelected, watch } from '../store';
 import { createFavoriteChannelsStore, FavoriteChannelsContext } from './favoriteChannels';
 import {
   createFavoriteSettingsStore,
@@ -20,6 +21,16 @@ export function FavoriteSettingsProvider({ children }: { children?: ReactNode })
   const store = useViewerStore(
     (viewerStore) => createFavoriteSettingsStore(viewerStore, favorites),
     ({ setState }) => setState(NO_FAVORITE_SETTINGS),
+  );
+  // A reload would lose them.
+  useEffect(
+    () =>
+      watch(
+        store,
+        ({ dataChanged }) => dataChanged,
+        (hasEdits) => (hasEdits ? pageHistory.guardApp() : undefined),
+      ),
+    [store],
   );
   return <FavoriteSettingsContext value={store}>{children}</FavoriteSettingsContext>;
 }

@@ -11,6 +11,7 @@ import { ActivityIndicator, Background, NavigationPicker, PageNotice } from '@/u
 import { ActionList } from './copy/ActionList';
 import { FavoriteSettingsTabs } from './FavoriteSettingsTabs';
 import { ActionsIcon, DeviceTitle, getPostfix } from './header';
+import { useEditorPage } from './unsavedEdits';
 import { useFavoriteEditor } from './useFavoriteEditor';
 
 const styles = StyleSheet.create({
@@ -88,6 +89,7 @@ export function FavoritesSettings() {
     closeList: context.closeList,
   }));
   const { setPreviousRoute, setReturnToPrevious } = useSettingsNavigation();
+  useEditorPage();
 
   const leave = useEffectEvent(() => {
     closeList();

@@ -2,16 +2,16 @@ import { t } from '@/base/translations';
 import type { FavoriteDevice } from '@/models/rules/favoriteDevices';
 import { usePageModal } from '@/shared/pages';
 import { useFavoriteSettingsContext } from '@/state/contexts';
-import { useAppErrorHandler } from '@/state/contexts/appErrorHandler';
-import { ConfirmationModal, useConfirmationModal } from '@/ui';
+import { useConfirmationModal } from '@/ui';
 import { PopUp } from './copy/PopUp';
+import { SaveQuestion, useSending } from './unsavedEdits';
 import { useReturnFromFavorites } from './useReturnFromFavorites';
 
 /** What the pages about favourites do with the list that they edit, and what they ask before. */
 export function useFavoriteEditor() {
   const pageModal = usePageModal();
   const { setModalContent, whenFree } = useConfirmationModal();
-  const { setError } = useAppErrorHandler();
+  const send = useSending();
   const returnToPage = useReturnFromFavorites();
   const { title, dataChanged, ...editor } = useFavoriteSettingsContext((context) => ({
     title: context.activeDevice?.title ?? '',
@@ -25,34 +25,11 @@ export function useFavoriteEditor() {
 
   const close = () => setModalContent(null);
 
-  async function send(request: () => Promise<void>): Promise<boolean> {
-    try {
-      await request();
-      return true;
-    } catch (error) {
-      setError({ error, screenId: 'favoriteSettings' });
-      return false;
-    }
-  }
-
-  function ask(onSave: () => void, onDiscard = () => {}) {
-    const after = (answer: () => void) => () => {
-      close();
-      answer();
-    };
+  const ask = (onSave: () => void, onDiscard?: () => void) =>
     pageModal.setModalContent(
-      <ConfirmationModal
-        header={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_H')}
-        message={t('SETTINGS.FAV_CHNLS_SAVE_CHANGES_TXT').replace('""', () => `"${title}"`)}
-        confirmLabel={t('COMMON.BTN_SAVE')}
-        cancelLabel={t('COMMON.BTN_DONT_SAVE')}
-        onConfirm={after(onSave)}
-        onCancel={after(onDiscard)}
-        onClose={close}
-      />,
+      <SaveQuestion title={title} onSave={onSave} onDiscard={onDiscard} onClose={close} />,
       close,
     );
-  }
 
   return {
     save: () =>

@@ -5,6 +5,7 @@ import { globalStyles, Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { useFavoriteSettingsContext } from '@/state/contexts';
 import { Background, BigButton, Hr, ModalHeader, NoDataText, useKeys } from '@/ui';
+import { useEditorPage } from '../unsavedEdits';
 import { useFavoriteEditor } from '../useFavoriteEditor';
 import { getDeviceIcon } from './deviceIcon';
 
@@ -35,6 +36,7 @@ const tile = { button: styles.tile, heading: styles.name };
 /** Asks which device gets the edited list. */
 export function CopyFavorites() {
   const navigation = useNavigation();
+  useEditorPage();
   const { copyTo } = useFavoriteEditor();
   const { devices, activeDevice } = useFavoriteSettingsContext((context) => ({
     devices: context.devices,

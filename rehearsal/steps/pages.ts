@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Phone } from '../phone/phone.ts';
-import { FIRST_ACTIVITY, type Walk } from './walk.ts';
+import { FIRST_ACTIVITY, pass, SECOND, type Walk } from './walk.ts';
 
 export async function signIn(phone: Phone): Promise<void> {
   await phone.press('main_menu');
@@ -56,6 +56,29 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     // Nothing takes the press in the place of the page.
     await phone.press('select_all_button');
     await goBack();
+    await phone.press('main_menu');
+    await phone.press('menu_item_home');
+    await phone.see('CONTINUE WATCHING');
+  });
+  await step('asks whoever leaves with edited favourites', async () => {
+    await phone.press('main_menu');
+    await phone.press('Settings');
+    await phone.press('SETTINGS.FAVOURITE_CHANNELS');
+    if (model.isTablet) {
+      await phone.press('Blank');
+      await phone.press('SETTINGS.LANGUAGE');
+    } else {
+      await phone.press('package_0');
+      await phone.press('Blank');
+      await goBack();
+      await phone.see('package_0');
+      await goBack();
+    }
+    await phone.see('Save the changes?');
+    // The second press of a double one doesn't answer it.
+    await pass(SECOND);
+    await phone.press("Don't save");
+    await phone.loseSight('Save the changes?');
     await phone.press('main_menu');
     await phone.press('menu_item_home');
     await phone.see('CONTINUE WATCHING');

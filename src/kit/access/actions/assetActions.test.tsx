@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { fakes } from '@/platform/testing';
 import {
@@ -164,6 +165,15 @@ describe('"Play"', () => {
     expect(log).toHaveLength(2);
     expect(content.fetchEpisodes).toHaveBeenCalledTimes(2);
     expect(screen.getByText('Something went wrong')).toBeTruthy();
+  });
+
+  test('fails at once without a network, rather than begin when there is one again', async () => {
+    onlineManager.setOnline(false);
+    const { log } = await draw();
+    content.fetchEpisodes.mockRejectedValueOnce(new Error('No network'));
+    await act(() => expect(actions.startPlayback(make('series'))).rejects.toThrow('No network'));
+    await act(async () => onlineManager.setOnline(true));
+    expect(log).toEqual([]);
   });
 
   test('keeps to Wi-Fi where the viewer wants that, but for trailers', async () => {

@@ -65,6 +65,8 @@ export function useShared() {
   ): Promise<Episode | undefined> {
     const seasons = await queryClient.fetchQuery({
       queryKey: [QUERY_KEYS.assetSeasons, 'episodes', id],
+      // Offline it fails at once, rather than play when the viewer has long gone on.
+      networkMode: 'always',
       queryFn: async () => (await content.fetchEpisodes(id, t)) ?? null,
       // As long as the cache keeps them.
       staleTime: Number.POSITIVE_INFINITY,

@@ -1,4 +1,5 @@
 import '@/platform/testing';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UserDataProvider } from '../../clients/dataClients';
 import type { Asset } from '../../guards/asset';
@@ -173,6 +174,17 @@ test('three wrong PINs block the entry, and a dialog opened anew gives no new tr
   await enter('1111');
   expect(screen.getByText(WRONG)).toBeTruthy();
   await enter('0042');
+});
+
+test('without a network the check fails at once, and is not sent later', async () => {
+  onlineManager.setOnline(false);
+  await open();
+  validatePin.mockRejectedValueOnce(new Error('No network'));
+  await enter('0042');
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  onlineManager.setOnline(true);
+  await wait();
+  expect(validatePin).toHaveBeenCalledTimes(1);
 });
 
 test('a check that fails is told and counts no try; the report is free of the PIN', async () => {

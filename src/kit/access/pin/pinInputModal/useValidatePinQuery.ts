@@ -17,6 +17,8 @@ interface AnswerHandlers {
 export function useValidatePinQuery() {
   const client = useUserData();
   const { mutate, data, isPending } = useMutation({
+    // Offline it fails at once. It would wait otherwise, and be sent long after the dialog has gone.
+    networkMode: 'always',
     mutationFn: async (pin: string) => client.validatePin(pin),
     // Here and not in the dialog, which may be closed before the answer.
     onSuccess: ({ isPinCodeValid }) => {

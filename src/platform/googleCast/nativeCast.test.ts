@@ -96,6 +96,27 @@ test('a lost network suspends a session; it ends when it could not be taken up a
   expect(cast.getSnapshot().isConnected).toBe(false);
 });
 
+test('what has ended on the receiver is given to it anew, unless another phone has chosen since', async () => {
+  const loadMedia = jest.fn();
+  const play = jest.fn();
+  const { cast, tell } = setUp(createSession('a', { loadMedia, play }));
+  await settle();
+  const media = cast.getRemoteMediaClient();
+  const mediaInfo = { contentId: 'film', contentUrl: 'film.mpd' };
+  const drm = { drm: { licenseServer: 'licence' } };
+  await media.loadMedia({ mediaInfo, startTime: 60, customData: drm });
+  await media.play();
+  expect([loadMedia, play].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+
+  const end = { ...status, playerState: 'idle', idleReason: 'finished' };
+  await tell('status', { ...end, mediaInfo });
+  await cast.getRemoteMediaClient().play();
+  expect(loadMedia).toHaveBeenLastCalledWith({ mediaInfo, customData: drm });
+  await tell('status', { ...end, mediaInfo: { contentId: 'other' } });
+  await cast.getRemoteMediaClient().play();
+  expect([loadMedia, play].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});
+
 test('leaving the receiver stops it; commands without a session are refused', async () => {
   const { cast, calls } = setUp();
   await cast.getSessionManager().endCurrentSession();

@@ -1,3 +1,4 @@
+import { createReplay } from './replay';
 import { createSnapshots } from './snapshots';
 import type { CastMediaStatus, CastState, GoogleCastClient } from './types';
 
@@ -24,6 +25,7 @@ export function createNativeCast({
   const { getSnapshot, getLastStatus, subscribe, change } = createSnapshots();
   const sessions = CastContext.getSessionManager();
   const receivers = CastContext.getDiscoveryManager();
+  const withReplay = createReplay(() => getSnapshot().mediaStatus);
   let session: Session | null = null;
   let isSuspended = false;
 
@@ -95,12 +97,13 @@ export function createNativeCast({
       // Otherwise the receiver would play on beside this device.
       endCurrentSession: () => sessions.endCurrentSession(true),
     }),
-    getRemoteMediaClient: () => ({
-      loadMedia: async (request) => getClient().loadMedia(request as never),
-      play: async () => getClient().play(),
-      pause: async () => getClient().pause(),
-      seek: async (target) => getClient().seek(target),
-      setStreamVolume: async (volume) => getClient().setStreamVolume(volume),
-    }),
+    getRemoteMediaClient: () =>
+      withReplay({
+        loadMedia: async (request) => getClient().loadMedia(request as never),
+        play: async () => getClient().play(),
+        pause: async () => getClient().pause(),
+        seek: async (target) => getClient().seek(target),
+        setStreamVolume: async (volume) => getClient().setStreamVolume(volume),
+      }),
   };
 }

@@ -1,3 +1,4 @@
+import { createReplay } from './replay';
 import { createSnapshots } from './snapshots';
 import {
   type CastDevice,
@@ -43,6 +44,7 @@ export function createScriptedCast(changes: Partial<CastScript> = {}) {
     ...changes,
   };
   const { getSnapshot, getLastStatus, subscribe, change } = createSnapshots();
+  const withReplay = createReplay(() => getSnapshot().mediaStatus);
 
   const getIdleState = () =>
     script.devices.length > 0 ? CastState.NOT_CONNECTED : CastState.NO_DEVICES_AVAILABLE;
@@ -94,24 +96,30 @@ export function createScriptedCast(changes: Partial<CastScript> = {}) {
       },
       endCurrentSession: () => answer(end),
     }),
-    getRemoteMediaClient: () => ({
-      loadMedia: ({ mediaInfo, startTime = 0 }) =>
-        answer(() => {
-          if (!getSnapshot().isConnected) throw new Error('No receiver is connected');
-          change({
-            mediaStatus: {
-              playerState: MediaPlayerState.PLAYING,
-              volume: getSnapshot().mediaStatus?.volume ?? FIRST_VOLUME,
-              streamPosition: startTime,
-              mediaInfo,
-            },
-          });
-        }),
-      play: () => answer(() => changeMedia({ playerState: MediaPlayerState.PLAYING })),
-      pause: () => answer(() => changeMedia({ playerState: MediaPlayerState.PAUSED })),
-      seek: ({ position }) => answer(() => changeMedia({ streamPosition: position })),
-      setStreamVolume: (volume) => answer(() => changeMedia({ volume })),
-    }),
+    getRemoteMediaClient: () =>
+      withReplay({
+        loadMedia: ({ mediaInfo, startTime = 0 }) =>
+          answer(() => {
+            if (!getSnapshot().isConnected) throw new Error('No receiver is connected');
+            change({
+              mediaStatus: {
+                playerState: MediaPlayerState.PLAYING,
+                volume: getSnapshot().mediaStatus?.volume ?? FIRST_VOLUME,
+                streamPosition: startTime,
+                mediaInfo,
+              },
+            });
+          }),
+        play: () =>
+          answer(() => {
+            if (getSnapshot().mediaStatus?.playerState === MediaPlayerState.IDLE)
+              throw new Error('Nothing is loaded');
+            changeMedia({ playerState: MediaPlayerState.PLAYING });
+          }),
+        pause: () => answer(() => changeMedia({ playerState: MediaPlayerState.PAUSED })),
+        seek: ({ position }) => answer(() => changeMedia({ streamPosition: position })),
+        setStreamVolume: (volume) => answer(() => changeMedia({ volume })),
+      }),
   };
 
   const setDevices = (devices: readonly CastDevice[]) => {

@@ -45,6 +45,8 @@ export interface CastMediaInfo {
 
 export interface CastMediaStatus {
   playerState: MediaPlayerState | null;
+  /** Why it is idle. */
+  idleReason?: 'cancelled' | 'error' | 'finished' | 'interrupted' | null;
   /** 0 to 1. */
   volume: number;
   streamPosition: number;

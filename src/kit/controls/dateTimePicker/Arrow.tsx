@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
 /** Changes the value by one step. */
 export function Arrow({ onPress, onFocus, onBlur, diff, hasTVPreferredFocus }: ArrowProps) {
   const area = useRef<TouchableOpacityInstance>(null);
-  const { t } = useTranslation('qvl-datetimepicker');
+  const { t } = useTranslation('vebo-datetimepicker');
   const textStyle = useValueStyle();
   const [isFocused, setFocused] = useState(false);
   const key = KEYS.get(diff);

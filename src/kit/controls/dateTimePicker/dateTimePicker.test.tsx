@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import i18next from 'i18next';
 import { useState } from 'react';
 import { fakes } from '@/platform/testing';
+import { KitHost } from '../../testing/KitHost';
 import { TIME_DIFFS } from './constants';
 import { getDiffedDate } from './dates';
 import { MobileDateTimePicker } from './MobileDateTimePicker';
@@ -73,6 +75,14 @@ describe('on televisions', () => {
     expect(screen.getByText('31.12.24')).toBeTruthy();
     fireEvent.press(getArrow('-Y'));
     expect(screen.getByText('19.12.24')).toBeTruthy();
+  });
+
+  test('an application may name the steps', () => {
+    i18next.addResource('en', 'vebo-datetimepicker', '+M', 'Next month');
+    render(<Sample />, { wrapper: KitHost });
+    fireEvent.press(screen.getByText('20.12.24'));
+    expect(getArrow('Next month')).toBeTruthy();
+    i18next.removeResourceBundle('en', 'vebo-datetimepicker');
   });
 
   test('it stays open while the focus is on an arrow or on its way to one', () => {

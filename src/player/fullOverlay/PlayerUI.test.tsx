@@ -171,7 +171,10 @@ test('live: to the beginning from the edge, and back to the edge', async () => {
 
 test('a programme on air that plays from its beginning: past its end, where the present is', async () => {
   const leave = jest.fn();
-  const { player, wait } = await show({ growing: true, seekable: { start: 0, end: HOUR } });
+  const { player, driver, wait } = await show({ growing: true, seekable: { start: 0, end: HOUR } });
+  // Also from the last picture that was sent.
+  act(() => driver.moveTo(HOUR - SECOND));
+  await wait(SECOND);
   player.addEventListener('seekingoutofdvr', leave);
   press('Go to live');
   await wait(SECOND);
@@ -287,5 +290,18 @@ describe('the next episode', () => {
     playTo(39 * MINUTE + 52 * SECOND);
     press('Next episode in 8');
     expect(next).toHaveBeenCalledTimes(1);
+  });
+
+  test('begins after the advertisement that stands behind the credits', async () => {
+    const { player, driver, next, wait, playTo } = await open();
+    const start = 39 * MINUTE + 55 * SECOND;
+    jest.spyOn(player, 'adBreaks', 'get').mockReturnValue([start]);
+    playTo(39 * MINUTE + 50 * SECOND);
+    press('Next episode in 10');
+    await wait(SECOND);
+    expect(driver.seeks).toEqual([start]);
+    expect(next).not.toHaveBeenCalled();
+    playTo(40 * MINUTE);
+    expect(next).toHaveBeenCalledWith(episode);
   });
 });

@@ -165,6 +165,15 @@ test('live television stays as far behind the edge as the viewer was', async () 
   expect(getPlayer().currentTime / MINUTE).toBeCloseTo(WINDOW / MINUTE - 5, 1);
 });
 
+test('live television of a receiver that tells no window comes back at the present', async () => {
+  const { cast, getPlayer, begin } = await setUp(channel, () => 'live');
+  await begin();
+  await wait(MINUTE);
+  act(() => cast.breakSession());
+  await settle();
+  expect(getPlayer().isOnLiveEdge()).toBe(true);
+});
+
 test('what the viewer chooses meanwhile plays on the receiver, and afterwards here', async () => {
   const other = { ...film, id: 'other', title: 'Other' };
   const { cast, loads, getPlayer, show, begin } = await setUp(film, () => 'film');

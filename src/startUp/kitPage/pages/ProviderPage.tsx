@@ -40,14 +40,14 @@ function Choice({ mvpd, onChoose }: { mvpd: Mvpd; onChoose: () => void }) {
 }
 
 /** Stands for the web page that a provider shows on an iPhone. */
-function ProvidersOwnPage({ mvpd }: { mvpd?: Mvpd }) {
+function ProvidersOwnPage({ mvpd }: { mvpd: Mvpd }) {
   const { t } = useTranslation();
   const sheet = getPageStyles(useTheme().theme);
   const { onSuccessfulAuthentication, setMvpdSignInPath } = useAdobePrimetime();
   return (
     <View style={styles.own}>
-      <Image source={mvpd?.logoUrl} style={styles.ownLogo} resizeMode="contain" />
-      <Text style={sheet.subheading}>{mvpd?.title}</Text>
+      <Image source={mvpd.logoUrl} style={styles.ownLogo} resizeMode="contain" />
+      <Text style={sheet.subheading}>{mvpd.title}</Text>
       <MainButton title={t('auth.signIn.title')} onPress={onSuccessfulAuthentication} />
       <SideButton title={t('common.cancel')} onPress={() => setMvpdSignInPath(undefined)} />
     </View>
@@ -59,7 +59,8 @@ export function ProviderPage() {
   const { t } = useTranslation();
   const sheet = getPageStyles(useTheme().theme);
   const navigation = useKitNavigation();
-  const { authState, mvpds, displayWebView, selectProvider } = useAdobePrimetime();
+  const { authState, mvpds, displayWebView, setMvpdSignInPath, selectProvider } =
+    useAdobePrimetime();
   const [showsAll, setShowsAll] = useState(false);
   const [chosen, setChosen] = useState<Mvpd>();
   const [stateBefore, setStateBefore] = useState(authState);
@@ -72,13 +73,15 @@ export function ProviderPage() {
   const { tierOneMvpds, allMvpds } = mvpds;
   const isWaiting = authState.initialising || authState.authenticating || allMvpds.length === 0;
   const choose = (mvpd: Mvpd) => {
+    // The address of an earlier choice, whose page the viewer has left, is still known.
+    setMvpdSignInPath(undefined);
     setChosen(mvpd);
     setStateBefore(authState);
     selectProvider(mvpd);
   };
-  if (displayWebView) {
+  if (displayWebView && chosen) {
     return (
-      <PlainPage title={chosen?.title ?? ''}>
+      <PlainPage title={chosen.title}>
         <ProvidersOwnPage mvpd={chosen} />
       </PlainPage>
     );

@@ -1,18 +1,18 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Interactable, Text, View } from '@/kit/primitives';
 import { getFont, useTheme } from '@/kit/theme';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { PlayerUIKit } from '@/player';
 
+// Below the buttons in the middle of the overlay. A phone that lies has no room so far down, but there
+// the message fits between them.
+const LOW = 600;
+const DISTANCE = 100;
+const LOW_DISTANCE = 40;
+
 const getStyles = createThemedStyles(({ color }, theme) => ({
-  // Below the play button of the overlay.
-  place: {
-    ...StyleSheet.absoluteFill,
-    top: '50%',
-    marginTop: 40,
-    alignItems: 'center',
-  },
+  place: { ...StyleSheet.absoluteFill, top: '50%', alignItems: 'center' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -36,10 +36,11 @@ const getStyles = createThemedStyles(({ color }, theme) => ({
 export function Trouble({ player }: { player: PlayerUIKit.PlayerInstance }) {
   const { t } = useTranslation();
   const sheet = getStyles(useTheme().theme);
+  const marginTop = useWindowDimensions().height < LOW ? LOW_DISTANCE : DISTANCE;
   const { failure, isWaitingForNetwork } = PlayerUIKit.usePlayerTrouble(player);
   if (!failure && !isWaitingForNetwork) return null;
   return (
-    <View pointerEvents="box-none" style={sheet.place}>
+    <View pointerEvents="box-none" style={[sheet.place, { marginTop }]}>
       <View style={sheet.box}>
         <Text style={sheet.text} accessibilityRole="alert">
           {failure ? failure.errorMessage : 'Waiting for the network'}

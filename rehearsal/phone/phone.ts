@@ -191,6 +191,17 @@ export class Phone {
     await wait(LOOK_EVERY);
   }
 
+  get isKeyboardOpen(): boolean {
+    return this.renderer.focused !== undefined;
+  }
+
+  /** With the keyboard's own key. */
+  closeKeyboard(): void {
+    const { focused, tree } = this.renderer;
+    const field = focused === undefined ? undefined : tree.find(focused);
+    if (field) this.renderer.blur(field);
+  }
+
   /** An open modal takes the key before the app hears of it (ReactModalHostView.kt). */
   pressBack(): void {
     const modal = [...this.renderer.tree.nodes].filter((node) => isModal(node) && isShown(node));

@@ -28,7 +28,8 @@ export class Renderer {
   /** The keyboard has come or gone. */
   keyboardMoved: (isOpen: boolean) => void = () => {};
   private readonly modals = new Modals(this);
-  private focused: number | undefined;
+  /** The field that takes what is typed. */
+  focused: number | undefined;
   private isLaidOut = true;
   private isReportPlanned = false;
   private readonly reported = new Map<number, string>();

@@ -11,6 +11,7 @@ import { View } from '../../../../primitives/View';
 import { isWebBased } from '../../../../runtime/buildValues';
 
 export const TEXT_INPUT_TEST_ID_PREFIX = 'text-input-';
+const CELL_TEST_ID_PREFIX = 'text-cell-';
 
 // Browsers offer to save a password that is typed into a masked field, but no one-time code.
 const AUTO_COMPLETE = isWebBased ? 'one-time-code' : 'off';
@@ -83,8 +84,10 @@ export function SequentialInput({
           tabIndex={focused ? 0 : -1}
         />
         {focused ? <View style={focusUnderlineStyle} /> : null}
+        {/* It draws nothing. Without its opacity iOS would give it no touch. */}
         <Interactable
-          style={sequentialInputStyles.invisible}
+          testID={`${CELL_TEST_ID_PREFIX}${index}`}
+          style={StyleSheet.absoluteFill}
           onPress={() => setIndexOfFocusedInput?.(index)}
           disabled={passedOn.editable === false}
           accessible={false}

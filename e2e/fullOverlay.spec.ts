@@ -120,6 +120,12 @@ test('a receiver takes the film over until it is stopped', async ({ openApp }) =
       return developmentCast.getSnapshot().mediaStatus?.playerState;
     });
   await expect.poll(receiver).toBe('paused');
+  await page.evaluate(() => {
+    const { developmentCast } = globalThis as unknown as { developmentCast: ScriptedCast };
+    developmentCast.report({ playerState: 'idle', idleReason: 'finished', streamPosition: 0 });
+  });
+  await page.getByTestId('receiver_play_button').click();
+  await expect.poll(receiver).toBe('playing');
   await page.getByTestId('castbutton').click();
   await expect(page.getByRole('heading', { name: 'Bedroom' })).toBeVisible();
   await page.getByRole('button', { name: 'Stop casting' }).click();

@@ -236,6 +236,28 @@ test('a pay-TV provider lets its customers watch, but for what they have not ord
   await expect(page.getByText('Z100: This film is not in your package.')).toBeVisible();
 });
 
+test("an iPhone's viewer who has left the page of a provider may choose another one", async ({
+  openApp,
+}) => {
+  const page = await openApp('phone', '/?kit&os=ios');
+  await openSetting(page, 'Features of the application');
+  await page.getByRole('switch', { name: 'TV providers' }).click();
+  await leaveSettings(page);
+  await tile(page, 'provider', 2).click();
+  const choose = async (name: string) => {
+    await button(page, 'Play').last().click();
+    await page.getByTestId('blocked_modal_button_confirm').click();
+    await button(page, name).click();
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+  };
+  await choose('Meridian');
+  await button(page, 'Back').last().click();
+  await choose('Northline');
+  await button(page, 'Sign in').click();
+  await button(page, 'Play').last().click();
+  await expect(page.locator('video')).toHaveCount(1);
+});
+
 test('as a television it is led by the arrows, Enter and Escape alone', async ({ openApp }) => {
   const page = await openApp('web', '/?kit&tv');
   await expect(page.getByText('On now')).toBeVisible();

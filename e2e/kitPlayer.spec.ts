@@ -52,6 +52,49 @@ test('live television leads to the next channel, to the beginning of its program
   await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
 });
 
+test('live television is dragged back to the beginning of its programme, and that to the present', async ({
+  openApp,
+  page: opened,
+  demo,
+}) => {
+  await setEvening(opened, demo);
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'on-air', 1).click();
+  await expect(button(page, 'Pause')).toBeVisible();
+  // The bar is that of the programme from here on.
+  await expect(page.getByTestId('elapsed_time')).toHaveText('17:05');
+  const title = page.getByTestId('asset_title');
+  const programme = await title.innerText();
+  const dragTo = async (share: number) => {
+    await page.keyboard.press('Tab');
+    const bar = await page.getByTestId('player_seeker').boundingBox();
+    if (!bar) throw new Error('There is no seek bar');
+    await page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
+  };
+  await dragTo(0);
+  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
+  await expect(title).toHaveText(programme);
+  await dragTo(0.99);
+  await pressControl(page, 'Go to live');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+});
+
+test('what a phone says about a failure leaves the buttons around it free', async ({ openApp }) => {
+  const page = await openApp('phone', '/?kit');
+  await tile(page, 'films', 1).click();
+  await page.route(/\.m3u8/, (route) => route.fulfill({ status: 404 }));
+  await button(page, 'Play').last().click();
+  const message = await button(page, 'Try again').boundingBox();
+  const names = ['10 seconds back', 'Play', '10 seconds ahead'];
+  for (const name of names) {
+    const { y = 0, height = 0 } = (await button(page, name).last().boundingBox()) ?? {};
+    expect(y + height).toBeLessThan(message?.y ?? 0);
+  }
+  await pressControl(page, 'Related');
+  await expect(button(page, 'Close')).toBeVisible();
+});
+
 test('a programme on air plays on when the quality falls while its playlists are on their way', async ({
   openApp,
   page: opened,

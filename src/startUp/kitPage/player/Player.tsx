@@ -3,6 +3,7 @@ import { SECOND } from '@/base/time/units';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import type { Asset } from '@/kit/guards/asset';
 import { isChannel, isLive, isLiveEvent, isMovie } from '@/kit/guards/assetKinds';
+import type { Broadcast } from '@/kit/guards/broadcast';
 import { useFeature } from '@/kit/settings/useFeature';
 import { PlayerUIKit } from '@/player';
 import { useSession } from '../state/session';
@@ -49,7 +50,9 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
   const related = useRelated(isMovie(asset) && !asset.isTrailer ? asset : undefined);
   const leaveWindow = useWindowEnds({ player, asset, epgData });
   const trial = useTrialBlock(asset);
-  const [programLength, setProgramLength] = useState<number>();
+  const [program, setProgram] = useState<Broadcast | null>(null);
+  const channel = epgData.channels.find(({ isCurrentlyPlaying }) => isCurrentlyPlaying);
+  const onAir = program ?? channel?.currentProgram;
   const goesOn = useFeature('binge_watching')?.enabled === true;
 
   const { nextEpisode } = seriesData;
@@ -83,10 +86,11 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
             blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
             blockingMessage="This can't be watched at the moment."
             shouldShowAirtime
-            dvrWindowOverride={programLength}
-            onCurrentProgramChange={(program) =>
-              setProgramLength(program ? program.end - program.start : undefined)
+            // The archive has what the live window has lost.
+            dvrWindowOverride={
+              onAir && channel?.allowsRestart ? onAir.end - onAir.start : undefined
             }
+            onCurrentProgramChange={setProgram}
             onBack={navigation.goBack}
             onUnlockAction={blockingReason ? onUnlock : trial.unlock}
             onGoToNextEpisode={playNext}

@@ -4,6 +4,9 @@ import type { Asset } from '@/kit/guards/asset';
 import { PlayerUIKit } from '@/player';
 import { fromStart } from './usePlayed';
 
+/** The beginning of a programme, as the seek bar works it out, may lie a moment before it. */
+const TOLERANCE = SECOND / 2;
+
 interface WindowEndsInputs {
   player: PlayerUIKit.PlayerInstance | null;
   asset: Asset;
@@ -25,10 +28,10 @@ export function useWindowEnds({ player, asset, epgData }: WindowEndsInputs) {
     } else if (player?.live && time < seekableRange.start && moment) {
       const playing = epgData.channels.find(({ isCurrentlyPlaying }) => isCurrentlyPlaying);
       const programme = playing?.channel.programs?.find(
-        ({ start, end }) => start <= moment && moment < end,
+        ({ start, end }) => start <= moment + TOLERANCE && moment + TOLERANCE < end,
       );
       if (!programme || !playing?.allowsRestart) return;
-      const continueWatchingOffset = (moment - programme.start) / SECOND;
+      const continueWatchingOffset = Math.max(0, moment - programme.start) / SECOND;
       open({ ...fromStart(programme), continueWatchingOffset });
     }
   };

@@ -108,3 +108,7 @@ export const EDITORS_TILES = [
   tile('For rainy days', 'start', 'below', 12),
   tile('More like these', 'end', 'over', 10),
 ];
+
+export const GENRES: RailItem[] = ['Drama', 'Documentaries and reports', 'Entertainment'].map(
+  (title) => ({ id: title, type: ASSET_TYPE.PAGE, title }),
+);

@@ -5,7 +5,7 @@ import type { RailItem } from '../rails/singleRow/railItem';
 import { SingleRowTextUnderRow } from '../rails/singleRow/SingleRowTextUnderRow';
 import { useTheme } from '../theme/ThemeContext';
 import { type GallerySection, LONG_TEXT, Row } from './frames';
-import { BROADCASTS, EDITORS_TILES, EPISODES, FILMS, makeChannels } from './railItems';
+import { BROADCASTS, EDITORS_TILES, EPISODES, FILMS, GENRES, makeChannels } from './railItems';
 
 const FILM_SECTION = { items: FILMS };
 const POSTER_SECTION = {
@@ -16,6 +16,7 @@ const POSTER_SECTION = {
 const BROADCAST_SECTION = { items: BROADCASTS };
 const EDITORS_SECTION = { items: FILMS.slice(6), additionalItems: EDITORS_TILES };
 const EPISODE_SECTION = { items: EPISODES };
+const GENRE_SECTION = { items: GENRES };
 const CHANNEL_SECTION = { items: makeChannels(300) };
 const LOADING_SECTION = {};
 
@@ -41,6 +42,7 @@ export const rails: GallerySection[] = [
         <SingleRow title="Posters" section={POSTER_SECTION} />
         <SingleRow title="On now" section={BROADCAST_SECTION} />
         <SingleRow title="With tiles of the editors" section={EDITORS_SECTION} />
+        <SingleRow title="Genres" isGenre section={GENRE_SECTION} />
         <RailWithDetails />
       </>
     ),

@@ -26,8 +26,13 @@ export interface TabBarProps {
   onTabChange?: (tabName: string) => void;
 }
 
+/** Of the ring around the button that has the focus. */
+const RING = 6;
+
 const styles = StyleSheet.create({
   bar: { justifyContent: 'center', alignItems: 'stretch' },
+  // A list cuts off what stands beside its buttons.
+  list: { padding: RING, margin: -RING },
 });
 
 const Item = ({ children }: ItemProps) => children;
@@ -86,7 +91,7 @@ export function TabBar({
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={{ padding: 6, margin: -6 }}
+          style={styles.list}
           data={tabs}
           keyExtractor={(_, index) => items[index]?.props.tabName ?? ''}
           renderItem={({ item }) => item}

@@ -86,8 +86,9 @@ test('episodes: another one plays, the playing one stays; the season can be chan
   expect([played, isOpen()]).toEqual([[whole(SEASONS[0]?.episodes[0])], false]);
 });
 
-test('one season needs no choice', () => {
-  draw(modalType.episodes, <EpisodesModal seriesData={{ seasons: SEASONS.slice(1) }} />);
+test('one season needs no choice, and begins with its first episode whichever plays', () => {
+  const seriesData = { seasons: SEASONS.slice(1), currentEpisode: episode(2, 2) };
+  draw(modalType.episodes, <EpisodesModal seriesData={seriesData} />);
   expect(screen.getByText('1. Part 1')).toBeTruthy();
   expect(screen.queryByText('Season 2')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import type { ImageStyle, ViewStyle } from 'react-native';
 import { ZindarsIcon } from '../../../primitives/Icon';
 import { Text } from '../../../primitives/Text';
 import { View } from '../../../primitives/View';
@@ -11,6 +12,9 @@ interface PictureAreaProps {
   body: BodyProps;
   context: PartContext;
 }
+
+/** The frame of a chosen tile takes its room from the picture. */
+const WITHIN_FRAME: ViewStyle & ImageStyle = { maxWidth: '100%' };
 
 const SeeAllLabel = ({ body: { styles, title } }: Pick<PictureAreaProps, 'body'>) => (
   <View style={styles.labelContainer}>
@@ -47,7 +51,7 @@ function Picture({ body, context }: PictureAreaProps) {
   return renderImage(
     {
       children,
-      style: [body.imageStyles, { maxWidth: '100%' }],
+      style: [body.imageStyles, WITHIN_FRAME],
       source: isObscured ? body.obscuredImage : body.image,
       draggable: false,
       noFallback: isObscured,
@@ -64,7 +68,7 @@ function Picture({ body, context }: PictureAreaProps) {
 export function PictureArea({ body, context }: PictureAreaProps) {
   const { darker1 } = readTheme(body.theme).color;
   return (
-    <View style={[body.imageStyles, { backgroundColor: darker1, maxWidth: '100%' }]}>
+    <View style={[body.imageStyles, WITHIN_FRAME, { backgroundColor: darker1 }]}>
       {body.isSeeAll ? <SeeAllLabel body={body} /> : null}
       {body.isSeeAll || body.isGenre ? null : <Picture body={body} context={context} />}
     </View>

@@ -47,6 +47,7 @@ export const getPackshotTitleStyles = createThemedStyles<PackshotTitleSheet>(({ 
       left: 0,
       width: '100%',
       height: '100%',
+      paddingHorizontal: 8,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: 'rgba(0,0,0,0.4)',

@@ -69,6 +69,53 @@ test('a menu stands beside its button and keeps within the window', async ({ pag
   await expect(page.getByTestId('dropdown-picker-test-id').nth(2)).toHaveText('Language 20');
 });
 
+/** Of the phone that the browser plays. */
+const BARS = { top: 50, bottom: 48 };
+
+for (const { side, height } of [
+  { side: 'below', height: 844 },
+  { side: 'above', height: 500 },
+]) {
+  test(`a long menu ${side} its button ends at the system's bars`, async ({ page }) => {
+    await page.setViewportSize({ width: 390, height });
+    await page.goto('/?gallery=Kit%20picker&device=phone');
+    const button = page.getByTestId('dropdown-picker-test-id').filter({ hasText: 'Language 1' });
+    await button.click();
+    const menu = page.getByTestId('dropdown-menu-test-id');
+    await expect(menu).toHaveCSS('opacity', '1');
+    const { y = 0, height: length = 0 } = (await menu.boundingBox()) ?? {};
+    expect(y).toBeGreaterThanOrEqual(BARS.top);
+    expect(y + length).toBeLessThanOrEqual(height - BARS.bottom);
+  });
+}
+
+test('the name of a genre keeps within its tile', async ({ page }) => {
+  await openSamples(page, 'Kit rails');
+  const name = page.getByText('Documentaries and reports');
+  const isWithin = () =>
+    name.evaluate((text) => {
+      const tile = text.closest('[role=button]')?.getBoundingClientRect();
+      const { left, right } = text.getBoundingClientRect();
+      return tile && left > tile.left && right < tile.right;
+    });
+  await expect.poll(isWithin).toBe(true);
+});
+
+test('the focus ring of a tab is whole', async ({ page }) => {
+  await openSamples(page, 'Kit tab bar');
+  const tab = page.getByRole('button', { name: 'Episodes' }).first();
+  const room = await tab.evaluate((button) => {
+    const place = button.getBoundingClientRect();
+    let frame = button.parentElement;
+    while (frame && getComputedStyle(frame).overflowX === 'visible') frame = frame.parentElement;
+    const edge = frame?.getBoundingClientRect();
+    return (
+      edge && Math.min(place.left - edge.left, place.top - edge.top, edge.bottom - place.bottom)
+    );
+  });
+  expect(room).toBeGreaterThanOrEqual(4);
+});
+
 test('a long text is cut, opens and closes', async ({ page }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   await openSamples(page, 'Kit expandable');

@@ -10,8 +10,9 @@ export interface ButtonDimensions {
   /** In the window. */
   pageX: number;
   pageY: number;
-  /** The window itself. */
+  /** The part of the window that the system's bars leave free. */
   pageWidth: number;
+  pageTop?: number;
   pageHeight: number;
 }
 
@@ -51,5 +52,7 @@ export function getPosition({ buttonDimensions, menuDimensions }: Measurements):
 }
 
 /** The longer of the two sides holds any menu; what has no room there is scrolled to. */
-export const getRoomForMenu = ({ pageY, height, pageHeight }: ButtonDimensions): number =>
-  Math.max(pageY, pageHeight - pageY - height);
+export const getRoomForMenu = (button: ButtonDimensions): number => {
+  const { pageY, height, pageTop = 0, pageHeight } = button;
+  return Math.max(pageY - pageTop, pageHeight - pageY - height);
+};

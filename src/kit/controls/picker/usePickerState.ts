@@ -20,14 +20,15 @@ export function useSetMenuButtonDimensionsOnMount(
   isOpen: boolean,
 ): ButtonDimensions | undefined {
   const { width: pageWidth, height } = useWindowDimensions();
-  // The system's buttons take the presses on what lies beneath them.
-  const pageHeight = height - useScreenInsets().bottom;
+  // The system's bars take the presses on what lies beneath them.
+  const { top: pageTop, bottom } = useScreenInsets();
+  const pageHeight = height - bottom;
   const [dimensions, setDimensions] = useState<ButtonDimensions>();
   useEffect(() => {
     if (!layout || !isOpen) return;
     view.current?.measureInWindow((pageX, pageY) =>
-      setDimensions({ ...layout, pageX, pageY, pageWidth, pageHeight }),
+      setDimensions({ ...layout, pageX, pageY, pageWidth, pageTop, pageHeight }),
     );
-  }, [view, layout, isOpen, pageWidth, pageHeight]);
+  }, [view, layout, isOpen, pageWidth, pageTop, pageHeight]);
   return dimensions;
 }

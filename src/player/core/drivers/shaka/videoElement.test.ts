@@ -19,6 +19,18 @@ test.each([
   expect(events).toEqual(expected);
 });
 
+test('play after a seek to the end leads to what comes next, and only then to the beginning', () => {
+  const play = jest.fn(async () => {});
+  const video = Object.assign(new EventTarget(), { ended: true, play });
+  const events: string[] = [];
+  const element = new VideoElement(video as never, ({ type }) => events.push(type));
+  element.seek(60_000);
+  element.play();
+  expect([events, play.mock.calls.length]).toEqual([['ended'], 0]);
+  element.play();
+  expect([events, play.mock.calls.length]).toEqual([['ended'], 1]);
+});
+
 test('nothing listens to the casting of an element that has ended, however late it comes', () => {
   const remote = new EventTarget();
   const video = Object.assign(new EventTarget(), { remote }) as HTMLVideoElement;

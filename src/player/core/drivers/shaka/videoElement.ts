@@ -8,6 +8,8 @@ interface Playback {
   hasPlayed: boolean;
   isWaiting: boolean;
   isBuffering: boolean;
+  /** Playback got to the end, and nothing has led away from it since. */
+  isOver: boolean;
   /** Where the stream begins, until the element gets there with its first picture. */
   getBeginning: (() => number) | null;
   laterSeek?: number;
@@ -18,6 +20,7 @@ const newPlayback = (): Playback => ({
   hasPlayed: false,
   isWaiting: true,
   isBuffering: false,
+  isOver: false,
   getBeginning: null,
 });
 
@@ -73,6 +76,11 @@ export class VideoElement {
 
   play(): void {
     this.playback.isEngaged = true;
+    // From the end on a browser begins anew, also for who was paused and has only sought to it.
+    if (this.video.ended && !this.playback.isOver) {
+      this.reportEnd();
+      return;
+    }
     this.video.play().catch((error) => {
       // The browser wants a touch first. The viewer sees the play button and gives it one.
       if (error.name === 'NotAllowedError') this.report({ type: 'paused' });
@@ -80,6 +88,7 @@ export class VideoElement {
   }
 
   seek(position: number): void {
+    this.playback.isOver = false;
     // Before the first picture the engine would go to its own beginning again.
     if (this.playback.getBeginning) this.playback.laterSeek = position;
     else this.video.currentTime = millisecondsToSeconds(position);
@@ -109,7 +118,7 @@ export class VideoElement {
     pass('durationchange', { type: 'durationchange' });
     on('ended', () => {
       // It comes late too: another stream may have begun since.
-      if (video.ended) report({ type: 'ended' });
+      if (video.ended) this.reportEnd();
     });
     on('seeked', () => {
       // While another seek is under way, this is the late answer to the one before.
@@ -146,6 +155,11 @@ export class VideoElement {
     endListeners(video.remote, signal);
     video.remote.addEventListener('connect', casting(true));
     video.remote.addEventListener('disconnect', casting(false));
+  }
+
+  private reportEnd(): void {
+    this.playback.isOver = true;
+    this.report({ type: 'ended' });
   }
 
   private reportWaiting(): void {

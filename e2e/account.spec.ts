@@ -262,4 +262,18 @@ test('two tabs of a browser have the same viewer', async ({ start, context, demo
   await other.getByTestId('menu_login_button').click();
   await signIn(other, 'viewer');
   await expectSignedIn(page, 'web');
+
+  await test.step('also one that is still starting', async () => {
+    await signOut(other);
+    await expectSignedIn(page, 'web', false);
+    await other.getByTestId('menu_login_button').click();
+    const rule = { path: '/home/categories', delayMs: 5000, times: 1 };
+    await demo.control('POST', 'rules', rule);
+    const asked = page.waitForRequest(/home.categories/);
+    await page.reload();
+    await asked;
+    await signIn(other, 'family');
+    // It is in Czech only as this viewer's own session.
+    await expect(page.getByText('Odhlásit')).toBeVisible();
+  });
 });

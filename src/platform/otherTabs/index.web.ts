@@ -15,6 +15,7 @@ function createOtherTabs(): OtherTabsService {
       const end = appState.subscribe((state) => {
         if (state === 'active') listener();
       });
+      listener();
       return () => {
         channel?.removeEventListener('message', listener);
         end();

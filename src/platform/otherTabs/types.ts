@@ -4,6 +4,9 @@ import type { Unsubscribe } from '../listeners';
 export interface OtherTabsService {
   /** To call after a change of what all tabs share. */
   tell(): void;
-  /** Runs after such a change, and when this tab shows again: one that slept has heard nothing. */
+  /**
+   * Runs after such a change, and where one may have gone unheard: at once, and when this tab shows
+   * again after a sleep.
+   */
   subscribe(listener: () => void): Unsubscribe;
 }

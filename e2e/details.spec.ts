@@ -154,8 +154,9 @@ test('a long series keeps its place while the viewer looks at an episode', async
   await rail(page, 'ALL SERIES').scrollIntoViewIfNeeded();
   await rail(page, 'ALL SERIES').getByTestId('packshot_2').click();
   const rows = page.getByRole('listitem').filter({ visible: true });
-  // The second press of a double one is none for the episode that lies there by then.
-  await rows.first().getByRole('button').first().dblclick({ delay: 60 });
+  // The second press of a double one is none for the episode that lies there by then. With a delay it
+  // would be made only when the first is done with, which takes a busy machine longer than a double one.
+  await rows.first().getByRole('button').first().dblclick();
   await expect(heading(page, 'EPISODES')).toBeVisible();
   await heading(page, 'EPISODES').hover();
   await page.mouse.wheel(0, 9000);

@@ -275,7 +275,11 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   const [season] = new SeriesModel(makeSeries(), records).seasons;
   show(season as ItemModel);
   await wait(SECOND);
-  fireEvent.press(screen.getByLabelText('P18'));
+  const pressAt = (timestamp: number, title = 'P12') =>
+    fireEvent.press(screen.getByLabelText(title, { includeHiddenElements: true }), {
+      nativeEvent: { timestamp },
+    });
+  pressAt(1, 'P18');
   expect(setProtectedContent).toHaveBeenCalledTimes(1);
   const icons = screen.getAllByLabelText('Play').slice(1);
   for (const icon of icons) fireEvent.press(icon);
@@ -283,11 +287,18 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   expect(setProtectedContent).toHaveBeenCalledTimes(2);
   expect(store.getState().playerData?.item.getTitle()).toBe('P12');
 
-  // A double press opens one page.
-  const row = screen.getByLabelText('P12');
-  fireEvent.press(row);
-  fireEvent.press(row);
-  expect(screen.getAllByText('Opened', { includeHiddenElements: true })).toHaveLength(1);
+  // A double press opens one page. A busy device takes its second one late, for a row of the next list.
+  const opened = () => screen.queryAllByText('Opened', { includeHiddenElements: true });
+  pressAt(SECOND);
+  pressAt(SECOND + 100);
+  expect(opened()).toHaveLength(1);
+  screen.unmount();
+  show(season as ItemModel);
+  await wait(SECOND);
+  pressAt(SECOND + 100);
+  expect(opened()).toHaveLength(0);
+  pressAt(2 * SECOND);
+  expect(opened()).toHaveLength(1);
 });
 
 test('whatever is pressed asks for the PIN once the lock has closed again', async () => {

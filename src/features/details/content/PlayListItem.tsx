@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { ICONS } from '@/base/constants/icons';
 import { Theme } from '@/base/theme';
 import { hoverStyles, Icon, Picture, PressArea } from '@/ui';
@@ -10,7 +10,7 @@ interface PlayListItemProps {
   /** When it is shown; tells episodes of one name apart. */
   releaseDate?: string;
   /** Opens the details of the row. */
-  onPress: () => void;
+  onPress: (event: GestureResponderEvent) => void;
   /** Without it there is no play icon. */
   onPlayPress?: () => void;
 }

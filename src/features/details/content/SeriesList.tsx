@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { getPlainDateAndTime } from '@/base/time/digits';
 import { t } from '@/base/translations';
@@ -27,8 +27,12 @@ interface SeriesListProps {
 /** The longest pause between the presses of a double one. */
 const DOUBLE_PRESS = 400;
 
-/** When a row last led to its page, here or in the list that led here. */
+/** When the press was made that last led to the page of a row, here or in the list that led here. */
 let lastOpened = Number.NEGATIVE_INFINITY;
+
+/** When it was made: a busy device takes it up later. Browsers and phones name this differently. */
+const getPressTime = ({ nativeEvent }: GestureResponderEvent): number =>
+  nativeEvent.timestamp ?? (nativeEvent as unknown as Event).timeStamp;
 
 const LIST_HEADER_HEIGHT = 56;
 
@@ -47,7 +51,7 @@ interface RowProps {
   item: ItemModel;
   index: number;
   itemToPlay: ItemModel | undefined;
-  onOpen: (item: ItemModel) => void;
+  onOpen: (item: ItemModel, event: GestureResponderEvent) => void;
   onPlay: (item: ItemModel, itemToPlay: ItemModel) => void;
 }
 
@@ -57,7 +61,7 @@ const Row = ({ item, index, itemToPlay, onOpen, onPlay }: RowProps) => (
     <PlayListItem
       title={getAssetTitle(item, TITLE_FORMATS.NUMBERING_EPISODE)}
       releaseDate={'getStartTime' in item ? getPlainDateAndTime(item.getStartTime()) : undefined}
-      onPress={() => onOpen(item)}
+      onPress={(event) => onOpen(item, event)}
       onPlayPress={itemToPlay && (() => onPlay(item, itemToPlay))}
     />
   </View>
@@ -74,11 +78,12 @@ export function SeriesList({
 }: SeriesListProps) {
   const pushPage = usePushPage();
   const passGate = usePinGate();
-  const open = (item: ItemModel) => {
+  const open = (item: ItemModel, event: GestureResponderEvent) => {
+    const pressed = getPressTime(event);
     // The second press of a double one on a season: its first episode lies there by now.
-    if (performance.now() - lastOpened < DOUBLE_PRESS) return;
+    if (pressed - lastOpened < DOUBLE_PRESS) return;
     passGate(item, () => {
-      lastOpened = performance.now();
+      lastOpened = pressed;
       pushPage('Details', { item, parentItem, updateSeriesDetail });
     });
   };

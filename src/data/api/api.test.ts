@@ -288,6 +288,7 @@ describe('CMS', () => {
 
   test('its built-in copy answers in the language of the user when it cannot be reached', async () => {
     const { api } = await makeSignedIn();
+    await demo.addRule({ path: '/cms/configurations/application', times: 1, body: null });
     await demo.addRule({ path: '/cms/*', status: 404 });
     api.setConnectorLocale('en');
     expect(await getLabels(api)).toEqual(
@@ -305,7 +306,9 @@ describe('CMS', () => {
     expect(items).toHaveLength(12);
     expect((await api.fetchPage('constructor')).items).toEqual([]);
     await expect(api.fetchAllMenus('MENU_CAR')).rejects.toThrow('could not find menu');
-    expect((await api.fetchCorvaneConfig()).pinType).toBe('profile');
+    for (const _failure of ['an empty document', 'none']) {
+      expect((await api.fetchCorvaneConfig()).pinType).toBe('profile');
+    }
   });
 
   test('every row of its built-in copy can be filled by the middleware', async () => {

@@ -136,11 +136,9 @@ export class Api {
    * have moved since the build.
    */
   async fetchCorvaneConfig(known?: CorvaneAppConfig): Promise<CorvaneAppConfig> {
-    try {
-      return await this.corvaneConnector.menus.fetchConfig();
-    } catch {
-      return known ?? this.builtInConfig;
-    }
+    const answer = await this.corvaneConnector.menus.fetchConfig().catch(() => undefined);
+    // A CMS in trouble may also answer "null".
+    return answer ?? known ?? this.builtInConfig;
   }
 
   fetchMenus = () => this.corvaneConnector.menus.fetchMenus();

@@ -242,6 +242,19 @@ describe('stored login', () => {
     },
   );
 
+  test('a login that can not be read for a moment has not ended', async () => {
+    const manager = await makeSignedIn();
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const lost = jest.spyOn(fakes.protectedStore, 'read').mockRejectedValue(new Error('Lost'));
+    await expect(manager.isLoginReplaced()).resolves.toBe(false);
+    lost.mockRestore();
+    // One that nobody wants to be remembered ends it, too.
+    const otherTab = await makeSignedIn();
+    await otherTab.setDeviceConfigData({ rememberPassword: false });
+    await otherTab.login('family', 'family-pass');
+    await expect(manager.isLoginReplaced()).resolves.toBe(true);
+  });
+
   test('a session that ends leaves alone who has signed in in another tab since', async () => {
     const [tab, otherTab] = [await makeSignedIn(), await makeSignedIn()];
     await otherTab.login('family', 'family-pass');

@@ -4,6 +4,7 @@ import { readDeviceConfig } from './deviceConfig';
 import type { LoggedUserObject } from './types';
 
 const KEY = STORAGE_KEYS.LOGGED_USER_OBJECT;
+const ENDED = { valid: false, data: {} };
 
 export const userIsLoggedIn = ({ accessToken, userInfo }: LoggedUserObject): boolean =>
   Boolean(accessToken && userInfo);
@@ -38,7 +39,12 @@ export class StoredLogin {
 
   /** Whether another tab of the browser has ended the login in use, or stored another one. */
   async isReplaced(): Promise<boolean> {
-    return (await this.read()).accessToken !== this.inUse;
+    const { accessToken } = await this.read();
+    if (accessToken || !this.inUse) return accessToken !== this.inUse;
+    // Whoever ends a login leaves a record of it. Where there is none, the browser may only have lost
+    // its database for a moment, as Safari does when a tab comes back.
+    const { valid, data } = await this.storage.getItem(KEY);
+    return !valid && data !== undefined;
   }
 
   write(login: LoggedUserObject): Promise<void> {
@@ -52,7 +58,7 @@ export class StoredLogin {
       const { accessToken } = await this.read();
       if (accessToken && accessToken !== this.inUse) return false;
       this.inUse = undefined;
-      await this.storage.setItem(KEY, { valid: false, data: {} });
+      await this.storage.setItem(KEY, ENDED);
       return true;
     });
   }
@@ -88,9 +94,9 @@ export class StoredLogin {
       return;
     }
     // An older login on the device would be found before this one.
-    const removal = this.storage.removeItem(KEY);
+    const end = this.storage.setItems([[KEY, ENDED]]);
     await this.storage.setItem(KEY, { data: login }, false, true);
-    await removal;
+    await end;
   }
 
   private change<T>(run: () => Promise<T>): Promise<T> {

@@ -127,6 +127,19 @@ describe('a renewed token', () => {
     await otherTab.api.cache?.close();
   });
 
+  test('signs nobody out while the device can not read the login', async () => {
+    await signIn();
+    const navigate = jest.fn();
+    NavigationService.setTopLevelNavigationInstance({ navigate } as unknown as AppNavigation);
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    jest.spyOn(fakes.protectedStore, 'read').mockRejectedValue(new Error('Locked'));
+    await manager.refreshToken();
+    await settle();
+    jest.restoreAllMocks();
+    expect(navigate).not.toHaveBeenCalled();
+    expect(manager.connector.session.isLoggedIn()).toBe(true);
+  });
+
   test('changes nothing while nobody is signed in', async () => {
     await manager.initialize();
     await manager.refreshToken();

@@ -24,7 +24,9 @@ async function takeOverToken(store: AppStore, { token, tokenData }: RefreshToken
   // The login may be one that another tab has stored; a session without a user knows nothing of it.
   if (!userData && !token.userInfo) return undefined;
   const login = await appManager.getLoggedUserObjectDataFromStorage();
-  if (!login.accessToken) return userData ? startAnew(store) : undefined;
+  if (!login.accessToken) {
+    return userData && (await appManager.isLoginReplaced()) ? startAnew(store) : undefined;
+  }
   if (token.userInfo && login.userInfo?.id !== token.userInfo.id) return startAnew(store);
   const mySubscriptions = await fetchSubscriptions(appManager);
   // The viewer may have signed out, or somebody else in, while that was on its way.

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox, View } from 'react-native';
 import { initializeState } from '@/base/device';
+import { darkenScrollbars } from '@/platform/scrollbars';
 import { limitTextScale } from '@/platform/textScale';
 import { silenceUnnamedPictures } from '@/platform/unnamedPictures';
 import { CrashBoundary } from './CrashBoundary';
@@ -12,6 +13,7 @@ const LARGEST_TEXT_SCALE = 1.2;
 LogBox.ignoreAllLogs();
 limitTextScale(LARGEST_TEXT_SCALE);
 silenceUnnamedPictures();
+darkenScrollbars();
 
 /**
  * The root component and all it imports read the device record while their modules load, so they

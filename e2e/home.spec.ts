@@ -43,7 +43,7 @@ test('a slow or a failed rail holds up nobody', async ({ start, demo }) => {
   await demo.control('POST', 'rules', { path: '/v2/television/continue-watching', status: 500 });
   const page = await start('web', { login: 'viewer' });
   await expect(findRail(page, 'On now').getByTestId('packshot_0')).toBeVisible();
-  await expect(findRail(page, 'Tonight').getByTestId('packshot_0')).toBeVisible();
+  await expect(findRail(page, 'Today at').getByTestId('packshot_0')).toBeVisible();
   await expect(findRail(page, 'Continue watching')).toHaveCount(0);
 });
 

@@ -46,7 +46,7 @@ test('the drawer shows what the viewer may open and leads there', async ({ start
 test('who is signed out starts with television and can sign in', async ({ start }) => {
   // The address is left over from somebody who was signed in.
   const page = await start('tablet', {}, '/home');
-  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  await expect(pageTitle(page, 'LIVE TV')).toBeVisible();
   await visible(page, 'main_menu').click();
   await expect(page.getByTestId('menu_item_watch-tv')).toBeVisible();
   await expect(page.getByTestId('menu_item_home')).toHaveCount(0);
@@ -55,7 +55,7 @@ test('who is signed out starts with television and can sign in', async ({ start 
   await page.reload();
   await expect(visible(page, 'login_button')).toBeVisible();
   await page.goBack();
-  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  await expect(pageTitle(page, 'LIVE TV')).toBeVisible();
 });
 
 test('pages open inside their section and the back key leaves them one by one', async ({
@@ -284,7 +284,7 @@ test('a lost session leads to the sign-in once', async ({ start, demo, page }) =
   await expect(page).toHaveURL(/\/Login\?/);
   await expect(button).toBeHidden();
   await page.keyboard.press('Escape');
-  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  await expect(pageTitle(page, 'LIVE TV')).toBeVisible();
 });
 
 test('an empty menu gives a page with a way out', async ({ start, demo }) => {
@@ -295,7 +295,7 @@ test('an empty menu gives a page with a way out', async ({ start, demo }) => {
   await expect(retry).toBeVisible();
   await demo.control('DELETE', 'rules');
   await retry.click();
-  await expect(pageTitle(page, 'TV GUIDE')).toBeVisible();
+  await expect(pageTitle(page, 'LIVE TV')).toBeVisible();
 });
 
 test('a notice without a picture and a single background do not keep anybody out', async ({

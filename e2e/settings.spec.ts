@@ -62,7 +62,7 @@ for (const face of ['tablet', 'web'] as const) {
 
     await openSection(page, face, 'Home');
     await expect(locked).toBeVisible();
-    await openSection(page, face, 'TV guide');
+    await openSection(page, face, 'Live TV');
     await expect(visible(page, 'channel_position_0')).toBeVisible();
     await expect(adultChannel).toHaveCount(0);
     // Whoever comes back has to enter the PIN again.

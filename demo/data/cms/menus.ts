@@ -24,7 +24,7 @@ const guide: Entry = {
   slug: 'watch-tv',
   type: 'epg',
   icon: 'live-tv',
-  label: ['TV guide', 'TV program', 'TV program'],
+  label: ['Live TV', 'Živé vysielanie', 'Živé vysílání'],
 };
 const settings: Entry = {
   slug: 'settings',

@@ -58,7 +58,7 @@ function homeRows(catalogue: Catalogue, now: Ms): Row[] {
       playlist: 'v2/television/channels?list=LIVE&queryScope=NEXT&limit=15&offset=0',
     },
     {
-      label: ['Tonight at {TIME}', 'Dnes o {TIME}', 'Dnes v {TIME}'],
+      label: ['Today at {TIME}', 'Dnes o {TIME}', 'Dnes v {TIME}'],
       playlist: programmes(
         `channel.id=in=(1,2,4,9,5,10,16);startTime=ge=${PRIME_STARTS};startTime=le=${PRIME_ENDS};duration>=1800`,
       ),

@@ -258,7 +258,7 @@ export const smallGroups: Readonly<Record<string, TextTable>> = {
     THIRD_OPTION: ['15 minutes before', '15 minút vopred', '15 minut předem'],
   },
   SEARCH: {
-    INIT: ['Programmes, films, people', 'Programy, filmy, osobnosti', 'Pořady, filmy, osobnosti'],
+    INIT: ['Programmes and films', 'Programy a filmy', 'Pořady a filmy'],
   },
   SUBSCRIPTION: {
     '.MANAGE_ACCOUNT_TITLE_MOBILES': [

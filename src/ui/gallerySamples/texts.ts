@@ -42,7 +42,7 @@ const SLOVAK_TEXTS = {
   'REMIND.BTN_CANCEL': 'Teraz nie',
   'REMIND.BTN_WATCH': 'Pozerať',
   'REMIND.TITLE': 'Pripomienka',
-  'SEARCH.INIT': 'Programy, filmy, osobnosti',
+  'SEARCH.INIT': 'Programy a filmy',
   'SETTINGS.PARENTAL_CONTROL_ENTER_PARENTAL_PIN_INFO':
     'Ak ste si PIN ešte nezmenili, je to 1111. Zmeníte ho v nastaveniach.',
   'SETTINGS.PARENTAL_FORGOT_PIN': 'Zabudli ste PIN?',

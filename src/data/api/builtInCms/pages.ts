@@ -32,7 +32,7 @@ const HOME_ROWS = [
   ['5d9b2a1c04e12', 'Continue watching', PLAYLISTS.continueWatching, AS_SENT],
   ['5d9b2a1c04e13', 'On now', PLAYLISTS.liveNow, AS_SENT],
   ['5d9b2a1c04e14', 'Up next', PLAYLISTS.upNext, AS_SENT],
-  ['5d9b2a1c04e15', 'Tonight at {TIME}', PLAYLISTS.tonight, AS_SENT],
+  ['5d9b2a1c04e15', 'Today at {TIME}', PLAYLISTS.tonight, AS_SENT],
   ['5d9b2a1c04e16', 'You may have missed', PLAYLISTS.lastNight, AS_SENT],
   ['5d9b2a1c04e17', 'New films', makeFilms('films'), POSTERS],
   ['5d9b2a1c04e18', 'Series', makeSeries('films'), POSTERS],
@@ -50,7 +50,7 @@ const RECORDING_ROWS = [
 
 const GUIDE_ROWS = [
   ['5d9b2a1c06b31', 'Popular channels', PLAYLISTS.mainChannels, AS_SENT],
-  ['5d9b2a1c06b32', 'Tonight at {TIME}', PLAYLISTS.tonight, AS_SENT],
+  ['5d9b2a1c06b32', 'Today at {TIME}', PLAYLISTS.tonight, AS_SENT],
 ] satisfies RowEntry[];
 
 const ROWS: Record<string, RowEntry[]> = {

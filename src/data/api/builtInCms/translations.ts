@@ -12,7 +12,7 @@ const ROW_TITLES: [english: string, slovak: string, czech: string][] = [
   ['Continue watching', 'Pokračovať v sledovaní', 'Pokračovat ve sledování'],
   ['On now', 'Práve vysielané', 'Právě vysíláno'],
   ['Up next', 'Nasleduje', 'Následuje'],
-  ['Tonight at {TIME}', 'Dnes o {TIME}', 'Dnes v {TIME}'],
+  ['Today at {TIME}', 'Dnes o {TIME}', 'Dnes v {TIME}'],
   ['You may have missed', 'Možno ste nevideli', 'Možná jste neviděli'],
   ['New films', 'Nové filmy', 'Nové filmy'],
   ['Series', 'Seriály', 'Seriály'],

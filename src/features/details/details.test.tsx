@@ -281,7 +281,7 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
     });
   pressAt(1, 'P18');
   expect(setProtectedContent).toHaveBeenCalledTimes(1);
-  const icons = screen.getAllByLabelText('Play').slice(1);
+  const icons = screen.getAllByLabelText(/^Play: P1/);
   for (const icon of icons) fireEvent.press(icon);
   await wait(0);
   expect(setProtectedContent).toHaveBeenCalledTimes(2);

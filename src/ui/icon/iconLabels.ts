@@ -20,6 +20,7 @@ const removeFavourite: Names = [
   'Odobrať z obľúbených',
   'Odebrat z oblíbených',
 ];
+const showPassword: Names = ['Show password', 'Zobraziť heslo', 'Zobrazit heslo'];
 const guide: Names = ['TV guide', 'TV program', 'TV program'];
 const castToTv: Names = ['Play on a TV', 'Prehrať v televízore', 'Přehrát v televizoru'];
 
@@ -27,13 +28,15 @@ const castToTv: Names = ['Play on a TV', 'Prehrať v televízore', 'Přehrát v 
  * What a press on an icon does, for screen readers. The back end has no texts for most of these, and
  * some icons stand on pages that open before its texts are there.
  */
-const NAMES: Partial<Record<IconName, Names>> = {
+const NAMES: Partial<Record<IconName | 'clear', Names>> = {
   alarm: ['Reminder', 'Pripomienka', 'Připomínka'],
   arrow_left: back,
   arrow_right: ['Next', 'Ďalej', 'Další'],
   cancel,
   cast: castToTv,
   cast_appletv: castToTv,
+  /** A cross that empties its field. */
+  clear: ['Clear', 'Vymazať', 'Vymazat'],
   close,
   close_grey: close,
   copy_solid: ['Copy', 'Kopírovať', 'Kopírovat'],
@@ -59,6 +62,8 @@ const NAMES: Partial<Record<IconName, Names>> = {
   miniplayer: ['Small player', 'Malý prehrávač', 'Malý přehrávač'],
   nav_settings: settings,
   nav_tvguide: guide,
+  password_invisible: showPassword,
+  password_visible: showPassword,
   play_arrow: play,
   play_arrow_player: play,
   play_circle: play,
@@ -84,7 +89,7 @@ const NAMES: Partial<Record<IconName, Names>> = {
 
 /** In the app's language. An icon without an action of its own is called by its name. */
 export function getIconLabel(name: string): string {
-  const names = Object.hasOwn(NAMES, name) ? NAMES[name as IconName] : undefined;
+  const names = Object.hasOwn(NAMES, name) ? NAMES[name as keyof typeof NAMES] : undefined;
   const column = Math.max(0, TOLVA_SUPPORTED_LANGUAGES.indexOf(appI18n.language));
   return names?.[column] ?? name.replaceAll('_', ' ');
 }

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { getIconLabel } from '../icon/iconLabels';
 import { TextField } from './TextField';
 
 interface CancelableTextInputProps extends TextInputProps {
@@ -53,6 +54,7 @@ export function CancelableTextInput({
           <View style={styles.iconHolder}>
             <Icon
               name="close_grey"
+              accessibilityLabel={getIconLabel('clear')}
               style={styles.icon}
               hitSlop={EXTRA_PRESS_AREA}
               onPress={() => onCancel?.(input.current)}

@@ -2,6 +2,7 @@ import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { Icon } from '../icon/Icon';
+import { getIconLabel } from '../icon/iconLabels';
 import { PressArea } from '../pressArea/PressArea';
 import { TextField } from './TextField';
 import { useFollowingState } from './useFollowingState';
@@ -59,7 +60,7 @@ export function PasswordInput({
           <PressArea
             accessibilityRole="switch"
             aria-checked={isVisible}
-            accessibilityLabel={rest.placeholder}
+            accessibilityLabel={getIconLabel('password_visible')}
             onPress={toggle}
             hitSlop={EXTRA_PRESS_AREA}
             testID="password_eye_icon"

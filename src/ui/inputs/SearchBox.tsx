@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Icon } from '../icon/Icon';
+import { getIconLabel } from '../icon/iconLabels';
 
 type TextField = ComponentRef<typeof TextInput>;
 
@@ -58,7 +59,12 @@ export function SearchBox({ value, onSearch, onSearchCancel }: SearchBoxProps) {
           style={styles.field}
         />
         {value ? (
-          <Icon name="cancel" style={styles.cancel} onPress={() => onSearchCancel?.()} />
+          <Icon
+            name="cancel"
+            accessibilityLabel={getIconLabel('clear')}
+            style={styles.cancel}
+            onPress={() => onSearchCancel?.()}
+          />
         ) : null}
       </View>
     </View>

@@ -2,6 +2,7 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { ICONS } from '@/base/constants/icons';
 import { Theme } from '@/base/theme';
 import { hoverStyles, Icon, Picture, PressArea } from '@/ui';
+import { getIconLabel } from '@/ui/icon/iconLabels';
 
 export const ROW_HEIGHT = 57;
 
@@ -63,7 +64,14 @@ export const PlayListItem = ({ title, releaseDate, onPress, onPlayPress }: PlayL
       </Text>
       {releaseDate ? <Text style={styles.date}>{releaseDate}</Text> : null}
     </View>
-    {onPlayPress ? <Icon name="play_circle" onPress={onPlayPress} style={styles.play} /> : null}
+    {onPlayPress ? (
+      <Icon
+        name="play_circle"
+        accessibilityLabel={`${getIconLabel('play_circle')}: ${title}`}
+        onPress={onPlayPress}
+        style={styles.play}
+      />
+    ) : null}
     <View style={styles.arrow}>
       <Picture source={ICONS.arrow_right} />
     </View>

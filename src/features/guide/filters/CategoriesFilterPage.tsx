@@ -3,6 +3,7 @@ import { APP_CONSTANTS } from '@/base/constants';
 import { Theme } from '@/base/theme';
 import { t } from '@/base/translations';
 import { Icon, PressArea } from '@/ui';
+import { getIconLabel } from '@/ui/icon/iconLabels';
 import { EpgFilterCheckbox } from './EpgFilterCheckbox';
 import { filterStyles as styles } from './filterStyles';
 import type { FilterProps } from './useFilterPage';
@@ -46,6 +47,7 @@ export function CategoriesFilterPage({
         <Icon
           name="delete"
           testID="delete_filter"
+          accessibilityLabel={getIconLabel('reset')}
           onPress={() => onReset(false)}
           style={styles.resetIcon}
         />

@@ -7,6 +7,7 @@ import { useSettingsNavigation } from '@/state/contexts/settingsNavigation';
 import { NavigationService } from '@/state/manager';
 import { useStore } from '@/state/store';
 import { Icon, PressArea } from '@/ui';
+import { getIconLabel } from '@/ui/icon/iconLabels';
 import { filterStyles as styles } from './filterStyles';
 import type { FilterProps } from './useFilterPage';
 
@@ -74,6 +75,7 @@ export function ListFilterPage({
         <Icon
           name="delete_blue"
           testID="delete_filter"
+          accessibilityLabel={getIconLabel('reset')}
           onPress={() => onReset(true)}
           style={styles.resetIcon}
         />

@@ -82,6 +82,7 @@ for (const face of FACES) {
         await code.press('Enter');
         await expect(alert).toBeVisible();
         await code.fill('123456');
+        await expect(alert).toHaveCount(0);
         await code.press('Enter');
         await page.getByTestId('password_confirm_input').fill(NEW_PASSWORD);
         await page.getByTestId('password_input').last().fill(NEW_PASSWORD);
@@ -221,7 +222,12 @@ test('on the web, a package for phones is refused and the keyboard is enough', a
   await page.keyboard.type('freemium-pass');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toBeVisible();
-  await page.getByTestId('password_input').fill('viewer-pass');
+  const password = page.getByTestId('password_input');
+  const place = await password.boundingBox();
+  await password.fill('viewer-pass');
+  // The message was about the other one.
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(await password.boundingBox()).toEqual(place);
   await page.getByTestId('username_input').fill('viewer');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

@@ -10,6 +10,7 @@ interface FormPageProps {
   /** Told in a box under the title. */
   message?: string;
   isPositive?: boolean;
+  isOutdated?: boolean;
   isBusy?: boolean;
   children?: ReactNode;
 }
@@ -32,7 +33,14 @@ export const FormText = ({ children }: { children: string }) => (
 );
 
 /** One step of a form: its title, what there is to say, and its fields in a column. */
-export const FormPage = ({ title, message, isPositive, isBusy, children }: FormPageProps) => (
+export const FormPage = ({
+  title,
+  message,
+  isPositive,
+  isOutdated,
+  isBusy,
+  children,
+}: FormPageProps) => (
   <View style={styles.page}>
     {title ? (
       <>
@@ -47,6 +55,7 @@ export const FormPage = ({ title, message, isPositive, isBusy, children }: FormP
         <FormMessage
           message={message}
           isPositive={isPositive}
+          isOutdated={isOutdated}
           isBusy={isBusy}
           style={styles.message}
         />

@@ -15,10 +15,15 @@ interface SendOptions {
  * is told in `message`.
  */
 export function useRequest() {
-  const [message, setMessage] = useState('');
+  const [message, setText] = useState('');
+  const [isOutdated, setOutdated] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
 
+  function setMessage(text: string) {
+    setText(text);
+    setOutdated(false);
+  }
   // The middleware's own words come first.
   const tell = (error: unknown) =>
     setMessage(toFailure(error).localizedMessage || getErrorMessage(error));
@@ -42,5 +47,14 @@ export function useRequest() {
     isRunning.current = false;
     setBusy(false);
   }
-  return { message, setMessage, isBusy, send };
+  return {
+    message,
+    setMessage,
+    /** The viewer has typed since: the message is about something else. */
+    isOutdated,
+    /** For each change of a field. */
+    outdate: () => setOutdated(true),
+    isBusy,
+    send,
+  };
 }

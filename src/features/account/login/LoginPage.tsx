@@ -22,7 +22,7 @@ export function LoginPage() {
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const { message, isBusy, signIn } = useSignIn({
+  const { message, isOutdated, outdate, isBusy, signIn } = useSignIn({
     onSuccess: onLoginSuccessCallback,
     onSuspended: () => navigation.navigate('SuspendScene'),
   });
@@ -43,11 +43,16 @@ export function LoginPage() {
             {t('COMMON.LOGIN')}
           </Text>
           <Hr style={styles.rule} />
-          {message ? <FormMessage message={message} style={styles.message} /> : null}
+          {message ? (
+            <FormMessage message={message} isOutdated={isOutdated} style={styles.message} />
+          ) : null}
           <FormField
             placeholder={t('COMMON.USERNAME')}
             value={username}
-            onChangeText={setUsername}
+            onChangeText={(text) => {
+              setUsername(text);
+              outdate();
+            }}
             autoComplete="username"
             returnKeyType="next"
             submitBehavior="submit"
@@ -58,7 +63,10 @@ export function LoginPage() {
             setRef={passwordField}
             placeholder={t('COMMON.PASSWORD')}
             value={password}
-            onChangeText={setPassword}
+            onChangeText={(text) => {
+              setPassword(text);
+              outdate();
+            }}
             autoComplete="current-password"
             returnKeyType="done"
             onSubmitEditing={submitOnEnter(submit)}

@@ -20,7 +20,7 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
   const [currentPassword, setCurrentPassword] = useState('');
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const newPasswordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const { message, setMessage, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
 
   function save() {
     const fault = checkPasswordChange({ currentPassword, ...typed });
@@ -38,12 +38,16 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
     <FormPage
       title={displayHeader ? t('SETTINGS.CHANGE_PASSWORD') : undefined}
       message={message}
+      isOutdated={isOutdated}
       isBusy={isBusy}
     >
       <PasswordInput
         placeholder={t('COMMON.CURRENT_PASSWORD')}
         value={currentPassword}
-        onChangeText={setCurrentPassword}
+        onChangeText={(text) => {
+          setCurrentPassword(text);
+          outdate();
+        }}
         autoComplete="current-password"
         returnKeyType="next"
         onSubmitEditing={() => newPasswordField.current?.focus()}
@@ -52,7 +56,10 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
       <NewPasswordFields
         face="besideCurrent"
         typed={typed}
-        onType={setTyped}
+        onType={(change) => {
+          setTyped(change);
+          outdate();
+        }}
         onSubmit={save}
         firstField={newPasswordField}
       />

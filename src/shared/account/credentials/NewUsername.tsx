@@ -18,7 +18,7 @@ export function NewUsername({ onSaved, onCancel, displayHeader = true }: NewUser
   const login = useStore(({ userData }) => userData?.login);
   const store = useStoreApi();
   const [nickname, setNickname] = useState('');
-  const { message, setMessage, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
 
   const currentName = `${t('COMMON.CHANGE_USERNAME_DEFAULT_INFO')} ${login ?? ''}`;
 
@@ -41,6 +41,7 @@ export function NewUsername({ onSaved, onCancel, displayHeader = true }: NewUser
     <FormPage
       title={displayHeader ? t('COMMON.CHANGE_USERNAME') : undefined}
       message={message}
+      isOutdated={isOutdated}
       isBusy={isBusy}
     >
       <FormText>{t('COMMON.CHANGE_USERNAME_INFO_TXT')}</FormText>
@@ -48,7 +49,10 @@ export function NewUsername({ onSaved, onCancel, displayHeader = true }: NewUser
       <FormField
         placeholder={t('SETTINGS.NEW_USERNAME')}
         value={nickname}
-        onChangeText={setNickname}
+        onChangeText={(text) => {
+          setNickname(text);
+          outdate();
+        }}
         autoComplete="username"
         returnKeyType="done"
         onSubmitEditing={save}

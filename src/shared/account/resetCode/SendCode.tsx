@@ -8,6 +8,7 @@ interface SendCodeProps {
   description: string;
   onGetVerificationCode: () => void;
   errorMessage?: string;
+  isOutdated?: boolean;
   isBusy?: boolean;
   buttonDisabled?: boolean;
   children?: ReactNode;
@@ -18,11 +19,12 @@ export const SendCode = ({
   description,
   onGetVerificationCode,
   errorMessage,
+  isOutdated,
   isBusy,
   buttonDisabled,
   children,
 }: SendCodeProps) => (
-  <FormPage title={title} message={errorMessage} isBusy={isBusy}>
+  <FormPage title={title} message={errorMessage} isOutdated={isOutdated} isBusy={isBusy}>
     <FormText>{description}</FormText>
     {children}
     <FormButtons

@@ -10,7 +10,7 @@ import type { ResetAction } from './types';
 export function SendCodePassword({ onSubmitted }: { onSubmitted: ResetAction }) {
   const appManager = useStore((store) => store.appManager);
   const [loginOrNickname, setLoginOrNickname] = useState('');
-  const { message, isBusy, send } = useRequest();
+  const { message, isOutdated, outdate, isBusy, send } = useRequest();
   const isEmpty = loginOrNickname.trim() === '';
 
   function requestCode() {
@@ -29,6 +29,7 @@ export function SendCodePassword({ onSubmitted }: { onSubmitted: ResetAction }) 
       title={t('COMMON.RESET_FORGOTTEN_PASSWORD')}
       description={t('LOGIN.FORGOTTEN_PASSWORD_DESCRIPTION')}
       errorMessage={message}
+      isOutdated={isOutdated}
       isBusy={isBusy}
       buttonDisabled={isEmpty}
       onGetVerificationCode={requestCode}
@@ -37,7 +38,10 @@ export function SendCodePassword({ onSubmitted }: { onSubmitted: ResetAction }) 
       <FormField
         placeholder={t('COMMON.USERNAME')}
         value={loginOrNickname}
-        onChangeText={setLoginOrNickname}
+        onChangeText={(text) => {
+          setLoginOrNickname(text);
+          outdate();
+        }}
         autoComplete="username"
         returnKeyType="done"
         onSubmitEditing={requestCode}

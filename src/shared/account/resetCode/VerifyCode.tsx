@@ -8,20 +8,37 @@ interface VerifyCodeProps {
   onSubmitted: (code: string) => void;
   onGetHelp: () => void;
   errorMessage?: string;
+  isOutdated: boolean;
+  onType: () => void;
   isBusy?: boolean;
 }
 
 /** Takes any text: only the middleware knows what a code looks like. */
-export function VerifyCode({ onSubmitted, onGetHelp, errorMessage, isBusy }: VerifyCodeProps) {
+export function VerifyCode({
+  onSubmitted,
+  onGetHelp,
+  errorMessage,
+  isOutdated,
+  onType,
+  isBusy,
+}: VerifyCodeProps) {
   const [code, setCode] = useState('');
   const submit = () => onSubmitted(code);
   return (
-    <FormPage title={t('COMMON.ENTER_CODE')} message={errorMessage} isBusy={isBusy}>
+    <FormPage
+      title={t('COMMON.ENTER_CODE')}
+      message={errorMessage}
+      isOutdated={isOutdated}
+      isBusy={isBusy}
+    >
       <FormText>{t('COMMON.ENTER_CODE_MSG')}</FormText>
       <FormField
         placeholder={t('COMMON.VERIFICATION_CODE')}
         value={code}
-        onChangeText={setCode}
+        onChangeText={(text) => {
+          setCode(text);
+          onType();
+        }}
         autoComplete="one-time-code"
         returnKeyType="done"
         onSubmitEditing={submit}

@@ -11,7 +11,7 @@ interface VerifyCodePasswordProps {
 
 export function VerifyCodePassword({ data, onSubmitted, onGetHelp }: VerifyCodePasswordProps) {
   const appManager = useStore((store) => store.appManager);
-  const { message, isBusy, send } = useRequest();
+  const { message, isOutdated, outdate, isBusy, send } = useRequest();
 
   const check = (code: string) =>
     send(async () => {
@@ -22,6 +22,8 @@ export function VerifyCodePassword({ data, onSubmitted, onGetHelp }: VerifyCodeP
   return (
     <VerifyCode
       errorMessage={message}
+      isOutdated={isOutdated}
+      onType={outdate}
       isBusy={isBusy}
       onSubmitted={(code) => void check(code)}
       onGetHelp={onGetHelp}

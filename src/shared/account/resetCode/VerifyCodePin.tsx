@@ -11,7 +11,7 @@ interface VerifyCodePinProps {
 
 export function VerifyCodePin({ data, onSubmitted, onGetHelp }: VerifyCodePinProps) {
   const appManager = useStore((store) => store.appManager);
-  const { message, send } = useRequest();
+  const { message, isOutdated, outdate, send } = useRequest();
 
   const check = (code: string) =>
     send(async () => {
@@ -22,6 +22,8 @@ export function VerifyCodePin({ data, onSubmitted, onGetHelp }: VerifyCodePinPro
   return (
     <VerifyCode
       errorMessage={message}
+      isOutdated={isOutdated}
+      onType={outdate}
       onSubmitted={(code) => void check(code)}
       onGetHelp={onGetHelp}
     />

@@ -149,6 +149,19 @@ test('back leads through every page that the viewer came by', async ({ start }) 
   await expect(tileIn('SERIES FOR THE WEEKEND')).toBeInViewport();
 });
 
+test('an episode that is watched further is no film', async ({ page, start }) => {
+  // The list knows it by its id alone.
+  await page.route('**/television/continue-watching*', async (route) => {
+    const response = await route.fetch();
+    const { items, ...rest } = await response.json();
+    await route.fulfill({ response, json: { ...rest, items: [{ ...items[0], id: 701010002 }] } });
+  });
+  await start('phone', { login: 'viewer' });
+  await rail(page, 'CONTINUE WATCHING').getByTestId('packshot_0').click();
+  await expect(visible(page, 'header')).toHaveText('EPISODE');
+  await expect(page.getByText('Season 1, Episode 2')).toBeVisible();
+});
+
 test('a long series keeps its place while the viewer looks at an episode', async ({ start }) => {
   const page = await start('web', { login: 'viewer' });
   await rail(page, 'ALL SERIES').scrollIntoViewIfNeeded();

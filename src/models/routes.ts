@@ -58,6 +58,8 @@ export type SectionRoutes = {
     headerTitle?: string;
     /** Written by the page for its header, where the clock of the device is wrong. */
     isOnAir?: boolean;
+    /** The same, for an episode that was opened outside its series and passes for a film. */
+    isEpisode?: boolean;
     navigationPickerHeaderIsToggled?: boolean;
     updateSeriesDetail?: (...values: never[]) => void;
   };

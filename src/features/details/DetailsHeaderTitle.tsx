@@ -12,9 +12,10 @@ export function DetailsHeaderTitle() {
     parentItem,
     headerTitle,
     isOnAir,
+    isEpisode,
     navigationPickerHeaderIsToggled: isToggled = false,
   } = (useRoute().params ?? {}) as SectionRoutes['Details'];
-  const kind = useMinute(() => (item ? getHeaderTitleByItem(item, isOnAir) : ''));
+  const kind = useMinute(() => (item ? getHeaderTitleByItem(item, { isOnAir, isEpisode }) : ''));
   if (!item) return null;
   if (!hasPickerHeader(item, parentItem)) {
     return <TextHeader testID="header" title={headerTitle ?? kind} />;

@@ -2,7 +2,7 @@ import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-na
 import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Device, lockToPortrait } from '@/base/device';
-import type { ItemModel } from '@/models/items';
+import { ITEM_TYPES, type ItemModel } from '@/models/items';
 import type { SectionRoutes } from '@/models/routes';
 import { ContentWrapper } from '@/shared/browse';
 import { usePushPage } from '@/shared/pages';
@@ -61,10 +61,14 @@ function Content({ item, params }: { item: ItemModel; params: DetailsParams }) {
     if (isPickerOpen) scroller.current?.scrollTo({ y: 0, animated: false });
   }, [isPickerOpen]);
 
-  const { isOnAir } = details;
+  const { isOnAir, item: shown } = details;
+  const isEpisode = shown.modelType === ITEM_TYPES.VOD && Boolean(shown.data.serieId);
   useEffect(() => {
     if (isOnAir !== (params.isOnAir ?? false)) navigation.setParams({ isOnAir });
   }, [navigation, isOnAir, params.isOnAir]);
+  useEffect(() => {
+    if (isEpisode !== (params.isEpisode ?? false)) navigation.setParams({ isEpisode });
+  }, [navigation, isEpisode, params.isEpisode]);
 
   const updateItem = (isForced: boolean) => {
     updateSeriesDetail?.();

@@ -18,6 +18,7 @@ import {
   getAssetDescription,
   getAssetSubtitle,
   getAssetTitle,
+  getEpisodeNumbers,
   isTvLikeType,
   ratingToStars,
 } from '@/models/rules/assetHelpers';
@@ -96,6 +97,7 @@ export function AssetDetail({
   const shown: ShownFields = item;
   const { channelLogoUrl, channelLogo, csfdRating } = shown.data ?? {};
   const logo = channelLogoUrl || channelLogo;
+  const episodeNumbers = getEpisodeNumbers(item);
   const description = getAssetDescription(item, item.locale);
   const hasDescription = !EMPTY_STRING_REGEXP.test(description);
   return (
@@ -115,6 +117,7 @@ export function AssetDetail({
       <Text accessibilityRole="header" style={[fontStyles.title, styles.title]}>
         {getAssetTitle(item, TITLE_FORMATS.TITLE_NUMBERING_EPISODE)}
       </Text>
+      {episodeNumbers ? <Text style={subtitleStyle}>{episodeNumbers}</Text> : null}
       <Text style={subtitleStyle}>{getAssetSubtitle(item, true)}</Text>
       <RecordingIcons item={item} />
       {csfdRating && !isTvLikeType(item) ? (

@@ -33,7 +33,15 @@ export const hasPickerHeader = (item: ItemModel, parentItem?: ItemModel): boolea
   parentItem !== undefined &&
   (isSeason(item) || isEpisode(item) || isLiveTv(item) || isRecording(item));
 
-function getTitle(item: ItemModel, isOnAir: boolean): string {
+interface Known {
+  /** Whatever the clock of the device says. */
+  isOnAir?: boolean;
+  /** Whatever kind the item passes for. */
+  isEpisode?: boolean;
+}
+
+function getTitle(item: ItemModel, { isOnAir, isEpisode: isPart }: Known): string {
+  if (isPart) return getTitleByModelType(ITEM_TYPES.EPISODE);
   if (isOnAir) return getTitleByModelType(item.modelType);
   if (isArchive(item)) return t('COMMON.ARCHIVE');
   if (item.modelType === ITEM_TYPES.CONTINUE_WATCHING) {
@@ -46,6 +54,6 @@ function getTitle(item: ItemModel, isOnAir: boolean): string {
   return getTitleByModelType(item.modelType);
 }
 
-/** `isOnAir`: whatever the clock of the device says. */
-export const getHeaderTitleByItem = (item: ItemModel, isOnAir = false): string =>
-  getTitle(item, isOnAir).toUpperCase();
+/** `known`: what only the page has found out. */
+export const getHeaderTitleByItem = (item: ItemModel, known: Known = {}): string =>
+  getTitle(item, known).toUpperCase();

@@ -16,9 +16,11 @@ export interface AssetRecord
       | 'director'
       | 'dubbedLanguage'
       | 'duration'
+      | 'episodeNumber'
       | 'licenceTo'
       | 'productionCountries'
       | 'releaseYear'
+      | 'seasonNumber'
       | 'subtitles'
       | 'titleOriginal'
     >

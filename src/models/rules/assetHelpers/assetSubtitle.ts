@@ -1,6 +1,7 @@
 import { Device } from '@/base/device';
 import { getDayAndMonth, getHoursAndMinutes, type Time } from '@/base/time/digits';
 import { getDayTranslationShort, getDurationMinutesString } from '@/base/time/words';
+import { t } from '@/base/translations';
 import {
   episodesGrammarTranslationKeys,
   getGrammarCountString,
@@ -8,6 +9,7 @@ import {
 } from '@/base/translations/plurals';
 import { ITEM_TYPES } from '../../items/kinds';
 import { type AssetRecord, type DescribedItem, getChannelName, getRecord } from './assetRecord';
+import { isEpisode, isVod } from './itemKinds';
 import { getParentalRating } from './presentation';
 
 /** "Mo., 05.03. | 20:00" */
@@ -19,6 +21,17 @@ const joinFacts = (facts: unknown[]): string => facts.filter(Boolean).join(' | '
 /** "SK, 2020" */
 export const getCountriesAndYear = ({ productionCountries, releaseYear }: AssetRecord): string =>
   [productionCountries, releaseYear].filter(Boolean).join(', ');
+
+/** "Season 2, Episode 5"; empty for what belongs to no series. */
+export function getEpisodeNumbers(item: DescribedItem): string {
+  if (!isVod(item) && !isEpisode(item)) return '';
+  const { seasonNumber, episodeNumber } = getRecord(item);
+  const parts: [string, number | undefined][] = [
+    ['COMMON.SEASON', seasonNumber],
+    ['COMMON.EPISODE', episodeNumber],
+  ];
+  return parts.flatMap(([key, number]) => (number ? `${t(key)} ${number}` : [])).join(', ');
+}
 
 /** Countries, year, length and rating. */
 export function getBaseSubtitle(item: DescribedItem, unitKey?: string): string {

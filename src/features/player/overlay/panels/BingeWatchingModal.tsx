@@ -6,8 +6,8 @@ import { Device } from '@/base/device';
 import { fontStyles, Theme } from '@/base/theme';
 import { getTodayAsFirstWord } from '@/base/time/words';
 import { t } from '@/base/translations';
-import { type ItemModel, ProgramModel, VODModel } from '@/models/items';
-import { formatTime, getAssetImageUrl } from '@/models/rules/assetHelpers';
+import { type ItemModel, ProgramModel } from '@/models/items';
+import { formatTime, getAssetImageUrl, getEpisodeNumbers } from '@/models/rules/assetHelpers';
 import { LinearGradient } from '@/platform/gradient';
 import { FadeView, Hr, Icon, PressArea } from '@/ui';
 import type { PlayerModalProps } from '../types';
@@ -56,13 +56,7 @@ function getLine(item: ItemModel): string {
     const times = [item.getStartTime(), item.getEndTime()].map((time) => formatTime(time));
     return `${getTodayAsFirstWord()} | ${times.join(' - ')}`;
   }
-  if (!(item instanceof VODModel)) return '';
-  const { seasonNumber, episodeNumber } = item.data;
-  const parts: [string, number | undefined][] = [
-    ['COMMON.SEASON', seasonNumber],
-    ['COMMON.EPISODE', episodeNumber],
-  ];
-  return parts.flatMap(([key, number]) => (number ? `${t(key)} ${number}` : [])).join(', ');
+  return getEpisodeNumbers(item);
 }
 
 /** What comes next, with the time until it starts by itself. */

@@ -366,3 +366,19 @@ test('a page that is not loaded yet says why it can not be, and tries again', as
   await page.getByTestId('retry_button').click();
   await expect(page.getByRole('grid')).toBeVisible();
 });
+
+test('a section with a single tab opens its page, with the filter', async ({ page, start }) => {
+  await page.route(/\/menus/, async (route) => {
+    const response = await route.fetch();
+    const keepFirstTab = (_: string, value: unknown) =>
+      Array.isArray(value) && value[0]?.slug === 'movies-and-series' ? [value[0]] : value;
+    await route.fulfill({ response, json: JSON.parse(await response.text(), keepFirstTab) });
+  });
+  await start('web', { login: 'viewer' });
+  await page.getByTestId('menu_item_videostore').click();
+  await expect(page.getByRole('heading', { name: 'DRAMA' })).toBeVisible();
+  await page.getByTestId('filter_button').click();
+  await page.getByTestId('package-filter-option-0').click();
+  await expect(page.getByTestId('package-filter-option-0')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Films and series' })).toHaveCount(0);
+});

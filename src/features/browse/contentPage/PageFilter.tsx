@@ -31,11 +31,12 @@ export function PageFilter() {
     setPackageFilter(id);
     show(false);
   };
-  // The header belongs to this page, or to the section that has it as a tab.
+  // The header belongs to this page, or to the section that has it as a tab. Above a section without
+  // tabs lies the menu, which would open the section anew.
   useEffect(() => {
     const filterActive = packageFilter !== 0;
     navigation.setParams({ filterActive });
-    navigation.getParent()?.setParams({ filterActive });
+    if (navigation.getState()?.type === 'tab') navigation.getParent()?.setParams({ filterActive });
   }, [navigation, packageFilter]);
   useEffect(() => {
     if (!isFocused && displayPageFilter) navigation.setParams({ displayPageFilter: false });

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { PlayerInstance } from '../src/player/core/playerInstance.ts';
-import { setEvening } from './support/clocks.ts';
+import { JUST_AFTER_CHANGE, setEvening } from './support/clocks.ts';
 import { expect, test } from './support/test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -12,6 +12,13 @@ const tile = (page: Page, rail: string, place: number) =>
 async function pressControl(page: Page, name: string | RegExp) {
   await page.keyboard.press('Tab');
   await button(page, name).last().click();
+}
+
+async function clickBar(page: Page, share: number) {
+  await page.keyboard.press('Tab');
+  const bar = await page.getByTestId('player_seeker').boundingBox();
+  if (!bar) throw new Error('There is no seek bar');
+  await page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
 }
 
 const readPlayer = (page: Page) =>
@@ -65,19 +72,35 @@ test('live television is dragged back to the beginning of its programme, and tha
   await expect(page.getByTestId('elapsed_time')).toHaveText('17:05');
   const title = page.getByTestId('asset_title');
   const programme = await title.innerText();
-  const dragTo = async (share: number) => {
-    await page.keyboard.press('Tab');
-    const bar = await page.getByTestId('player_seeker').boundingBox();
-    if (!bar) throw new Error('There is no seek bar');
-    await page.mouse.click(bar.x + bar.width * share, bar.y + bar.height / 2);
-  };
-  await dragTo(0);
+  await clickBar(page, 0);
   await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
   await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
   await expect(title).toHaveText(programme);
-  await dragTo(0.99);
+  await clickBar(page, 0.99);
   await pressControl(page, 'Go to live');
   await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+});
+
+test('live television is dragged back to the beginning of a programme that has just ended', async ({
+  openApp,
+  page: opened,
+  demo,
+}) => {
+  await setEvening(opened, demo, JUST_AFTER_CHANGE);
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'on-air', 1).click();
+  await expect(page.getByTestId('elapsed_time')).toHaveText('17:05');
+  const title = page.getByTestId('asset_title');
+  const present = await title.innerText();
+  await page.evaluate((minute) => {
+    const { developmentPlayer } = globalThis as unknown as { developmentPlayer: PlayerInstance };
+    developmentPlayer.seek((developmentPlayer.timeshiftRange?.end ?? 0) - minute);
+  }, 60_000);
+  await expect(page.getByTestId('elapsed_time')).toHaveText('16:05');
+  await expect(title).not.toHaveText(present);
+  await clickBar(page, 0);
+  await expect.poll(() => readPlayer(page)).toMatchObject({ live: false, paused: false });
+  expect((await readPlayer(page)).currentTime).toBeLessThan(20_000);
 });
 
 test('what a phone says about a failure leaves the buttons around it free', async ({ openApp }) => {

@@ -7,6 +7,9 @@ import type { DemoProcess } from '../../scripts/demoProcess.ts';
  */
 const EVENING = Date.UTC(2026, 2, 4, 17, 40);
 
+/** The same programme has begun 40 seconds ago. */
+export const JUST_AFTER_CHANGE = Date.UTC(2026, 2, 4, 17, 5, 40);
+
 /** For all that the page opens from now on. Its clock runs on, and timers keep their pace. */
 export const shiftClock = (page: Page, shift: number) =>
   page.addInitScript((difference) => {
@@ -20,9 +23,9 @@ export const shiftClock = (page: Page, shift: number) =>
   }, shift);
 
 /** Live television is the same whenever the journeys run. */
-export async function setEvening(page: Page, demo: DemoProcess): Promise<void> {
-  await demo.control('POST', 'clock', { now: EVENING });
-  await shiftClock(page, EVENING - Date.now());
+export async function setEvening(page: Page, demo: DemoProcess, now = EVENING): Promise<void> {
+  await demo.control('POST', 'clock', { now });
+  await shiftClock(page, now - Date.now());
 }
 
 /** Each day has programmes of its own, and journeys rely on those of this one. */

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { SECOND } from '@/base/time/units';
+import { DAY, SECOND } from '@/base/time/units';
 import { useKitNavigation } from '@/kit/clients/kitNavigation';
 import type { Asset } from '@/kit/guards/asset';
 import { isChannel, isLive, isLiveEvent, isMovie } from '@/kit/guards/assetKinds';
@@ -16,6 +16,9 @@ import { useWindowEnds } from './useWindowEnds';
 const engine = new PlayerUIKit.NativePlayer('kit', { adsManagers: PlayerUIKit.ADS_MANAGERS });
 
 const NEAR_END = -50 * SECOND;
+
+/** What the live window has lost of a programme is there: more than the longest one, also after its end. */
+const ARCHIVE = DAY;
 
 /** Live television has no end to be near to. */
 const isPresent = (asset: Asset) => [isChannel, isLive, isLiveEvent].some((is) => is(asset));
@@ -86,10 +89,7 @@ export function Player({ asset, source, blockingReason, onUnlock }: PlayerProps)
             blockingReason={(blockingReason ?? trial.blockingReason) as BlockingReason}
             blockingMessage="This can't be watched at the moment."
             shouldShowAirtime
-            // The archive has what the live window has lost.
-            dvrWindowOverride={
-              onAir && channel?.allowsRestart ? onAir.end - onAir.start : undefined
-            }
+            dvrWindowOverride={onAir && channel?.allowsRestart ? ARCHIVE : undefined}
             onCurrentProgramChange={setProgram}
             onBack={navigation.goBack}
             onUnlockAction={blockingReason ? onUnlock : trial.unlock}

@@ -32,7 +32,9 @@ const RING = 6;
 const styles = StyleSheet.create({
   bar: { justifyContent: 'center', alignItems: 'stretch' },
   // A list cuts off what stands beside its buttons.
-  list: { padding: RING, margin: -RING },
+  list: { margin: -RING },
+  // On the list itself phones would not count it when they scroll, and cut the last button.
+  buttons: { padding: RING },
 });
 
 const Item = ({ children }: ItemProps) => children;
@@ -92,6 +94,7 @@ export function TabBar({
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.list}
+          contentContainerStyle={styles.buttons}
           data={tabs}
           keyExtractor={(_, index) => items[index]?.props.tabName ?? ''}
           renderItem={({ item }) => item}

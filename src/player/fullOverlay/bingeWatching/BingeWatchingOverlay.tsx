@@ -10,6 +10,7 @@ import {
 import { TertiaryButton } from '@/kit/controls/tertiaryButton/TertiaryButton';
 import { View } from '@/kit/primitives/View';
 import { isFactorTv } from '@/kit/runtime/flags';
+import { leftToRight } from '../../overlayState/leftToRight';
 import { getSizeForDevice } from '../../overlayState/sizes';
 import { type BingeWatchingInputs, useBingeWatchingOverlay } from './useBingeWatchingOverlay';
 
@@ -40,7 +41,7 @@ const sheet = StyleSheet.create({
   },
   buttons: {
     flexDirection: 'row',
-    direction: 'ltr',
+    ...leftToRight,
     justifyContent: 'flex-end',
     alignItems: 'flex-start',
     height: HEIGHT,

@@ -3,6 +3,7 @@ import { View, type ViewProps } from '@/kit/primitives/View';
 import { isFactorTv } from '@/kit/runtime/flags';
 import { createThemedStyles } from '@/kit/theme/createThemedStyles';
 import { getFont } from '@/kit/theme/getFont';
+import { leftToRight } from '../../overlayState/leftToRight';
 import { getSizeForDevice } from '../../overlayState/sizes';
 import { TV_BAR_LEFT, TV_BAR_WIDTH } from '../tvSizes';
 
@@ -34,7 +35,7 @@ const sheet = StyleSheet.create({
     width: '100%',
     height: '40%',
     flexDirection: 'row',
-    direction: 'ltr',
+    ...leftToRight,
     alignItems: 'center',
     justifyContent: 'center',
   },

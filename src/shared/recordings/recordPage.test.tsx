@@ -208,26 +208,40 @@ test('an almost full storage: the warning takes the place of the dialog, and rec
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  [10, 'is recorded'],
-  [91, 'is recorded once the viewer has read about the storage'],
-])('who leaves while a storage with %i %% is checked: it %s', async (used) => {
-  const calls = makeCalls(used);
-  let answer = () => {};
-  const check = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  const storage = calls.fetchAllRecordings();
-  calls.fetchAllRecordings.mockImplementation(() => check.then(() => storage));
-  const { onRecordStateChanged } = open(makeItem(), calls);
-  await press('record_button');
-  act(() => showInModal(null));
-  await act(async () => answer());
-  if (used > 90) {
-    expect(calls.addProgramRecording).not.toHaveBeenCalled();
-    await press('confirm_button');
+describe('who leaves while the storage is checked', () => {
+  async function leave(used: number) {
+    const calls = makeCalls(used);
+    let answer = () => {};
+    const check = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const storage = calls.fetchAllRecordings();
+    calls.fetchAllRecordings.mockImplementation(() => check.then(() => storage));
+    const page = open(makeItem(), calls);
+    await press('record_button');
+    act(() => showInModal(null));
+    return { ...page, answer: () => act(async () => answer()) };
   }
-  expect(calls.addProgramRecording).toHaveBeenCalledTimes(1);
-  expect(onRecordStateChanged).toHaveBeenCalledTimes(1);
-  expect(screen.toJSON()).toBeNull();
+
+  test.each([
+    [10, 'gets the recording'],
+    [91, 'gets it after reading that the storage is almost full'],
+  ])('of which %i %% are used: %s', async (used) => {
+    const { calls, answer, onRecordStateChanged } = await leave(used);
+    await answer();
+    if (used > 90) {
+      expect(calls.addProgramRecording).not.toHaveBeenCalled();
+      await press('confirm_button');
+    }
+    expect(calls.addProgramRecording).toHaveBeenCalledTimes(1);
+    expect(onRecordStateChanged).toHaveBeenCalledTimes(1);
+    expect(screen.toJSON()).toBeNull();
+  });
+
+  test('and signs out leaves no recording to the next viewer', async () => {
+    const { calls, store, answer } = await leave(10);
+    act(() => store.getState().setUserData({ id: 2 }));
+    await answer();
+    expect(calls.addProgramRecording).not.toHaveBeenCalled();
+  });
 });

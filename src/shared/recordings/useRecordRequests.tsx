@@ -13,6 +13,8 @@ import { useRequest } from '@/shared/form';
 import { useIsShown } from '@/shared/pages';
 import { useRecordingCalls } from '@/state/contexts';
 import type { ReportedError } from '@/state/contexts/appErrorHandler';
+import { getUserId } from '@/state/manager';
+import { useStoreApi } from '@/state/store';
 import { ActivityIndicator, FullRecordStorageDialog, useConfirmationModal } from '@/ui';
 import type { RecordingAction } from './recordingPages';
 import type { RecordingPlatformFlags } from './recordingPlatforms';
@@ -44,6 +46,8 @@ export function useRecordRequests({
   /** Not any more once the viewer has left, or the storage warning has taken its place. */
   const isShown = useIsShown();
   const { whenFree } = useConfirmationModal();
+  const store = useStoreApi();
+  const getViewer = () => getUserId(store.getState().userData);
 
   /**
    * Sends one request, which tells whether it has changed anything. `isForced`: the viewer has come
@@ -82,8 +86,12 @@ export function useRecordRequests({
       iptv: chosen.iptv && item.isRecordableOnPlatform('iptv'),
       go: chosen.go && item.isRecordableOnPlatform('go'),
     });
+    const viewer = getViewer();
     const request = async () => {
-      if (!isForced && (await calls.isRecordingStorageFull(storage))) {
+      const isFull = !isForced && (await calls.isRecordingStorageFull(storage));
+      // Signed out meanwhile: the recording would be that of the next viewer.
+      if (getViewer() !== viewer) return false;
+      if (isFull) {
         // Who has left meanwhile has pressed "Record" all the same, and may be at another dialog.
         if (!isShown()) await whenFree();
         warn(isSeries);

@@ -57,7 +57,7 @@ export function PlayerUI({
   playerInstance,
   isLoading,
 }: PlayerUIProps) {
-  const { modalType, setModalType, archiveAvailable, resume } = data;
+  const { modalType, setModalType, archiveAvailable, playOn } = data;
   const { streamType } = session.stream;
   const panels = use(PlayerPanelsContext);
   const userData = useStore((store) => store.userData);
@@ -102,7 +102,7 @@ export function PlayerUI({
     seeking.onSeekBackward();
   };
   const play = () => {
-    resume();
+    playOn();
     markActivity();
   };
   const pause = () => playerInstance?.pause();

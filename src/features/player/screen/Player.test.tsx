@@ -259,6 +259,13 @@ test('who goes back from the end, or pauses there, is not taken on to what follo
   act(() => mockShown.playerInstance?.seek(300_000));
   await screen.settle();
   expect(mockShown.data?.modalType).toBeNull();
+
+  // Whoever presses play at the end itself wants to go on, not to begin anew.
+  await act(async () => mockDrivers[0]?.moveTo(600_000));
+  act(() => mockShown.data?.playOn());
+  await screen.settle();
+  expect(mockDrivers[0]?.isPlaying).toBe(false);
+  expect(screen.store.getState().playerData?.item.getId()).toBe(91);
 });
 
 test('who chooses something else in the last seconds gets it, whatever the old picture does', async () => {

@@ -71,6 +71,14 @@ export function usePlayerData({
 
   useStreamEnd({ session, player: staying, nextBingeItem, setModalType, live });
 
+  function playNextBingeItem(): void {
+    setModalType(null);
+    // Such a channel goes on by itself.
+    if (!nextBingeItem || isLiveVOD) return;
+    if (live.playNextItem) live.playNextItem();
+    else live.playItem(nextBingeItem, { shouldRewindToStart: true });
+  }
+
   return {
     ...live,
     ...timeshift,
@@ -80,12 +88,12 @@ export function usePlayerData({
     reportLeaving,
     isLiveVOD,
     nextBingeItem,
-    playNextBingeItem(): void {
-      setModalType(null);
-      // Such a channel goes on by itself.
-      if (!nextBingeItem || isLiveVOD) return;
-      if (live.playNextItem) live.playNextItem();
-      else live.playItem(nextBingeItem, { shouldRewindToStart: true });
+    playNextBingeItem,
+    /** The viewer presses play. */
+    playOn(): void {
+      // The picture has ended: it would begin anew, until the countdown takes it away.
+      if (modalType === playerModalsEnum.bingeWatching && player?.paused) playNextBingeItem();
+      else timeshift.resume();
     },
   };
 }

@@ -100,6 +100,24 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     expect(names()).toContain('playing');
   });
 
+  // iPhones say nothing of an end that nobody has played to.
+  if (os === 'android') {
+    test('a pause lasts at the end, too: only play leads on from there', async () => {
+      const { driver, names } = await openFilm();
+      driver.pause();
+      driver.seek(10 * MINUTE);
+      await pass(SECOND);
+      engine().end();
+      await pass(SECOND);
+      expect(names()).not.toContain('ended');
+      driver.play();
+      expect(names().at(-1)).toBe('ended');
+      driver.play();
+      await pass(2 * SECOND);
+      expect(driver.position).toBeLessThan(3 * SECOND);
+    });
+  }
+
   test('a seek is answered and is no pause; a call is one', async () => {
     const { driver, names, events } = await openFilm();
     events.length = 0;

@@ -34,6 +34,8 @@ export class Playback {
   /** "broken": the engine has given up, and nothing that it says counts. "stalled": it gets no data. */
   private trouble: 'broken' | 'stalled' | null = null;
   private wantsPlay = false;
+  /** The viewer was paused, and has only sought to the end: the next play tells of it. */
+  private hasEndToTell = false;
   /** When an engine failed although the server answers. */
   private failedAt = Number.NEGATIVE_INFINITY;
   private pauseTimer: ReturnType<typeof setTimeout> | undefined;
@@ -88,6 +90,10 @@ export class Playback {
   play(): void {
     this.wantsPlay = true;
     clearTimeout(this.pauseTimer);
+    if (this.hasEndToTell) {
+      this.handleEnd();
+      return;
+    }
     // From the end on, the engine would only stand there.
     if (this.engine.hasEnded) this.seek(0);
     this.engine.player.play();
@@ -101,6 +107,7 @@ export class Playback {
   seek(position: number): void {
     const { stream } = this;
     this.engine.hasEnded = false;
+    this.hasEndToTell = false;
     stream.position = position;
     // While the engine is out of order, its successor begins there.
     if (this.trouble !== 'broken') {
@@ -268,6 +275,9 @@ export class Playback {
   }
 
   private handleEnd(): void {
+    // Android ends a picture that stands, too.
+    this.hasEndToTell = deviceInfo.os === 'android' && !this.wantsPlay;
+    if (this.hasEndToTell) return;
     this.wantsPlay = false;
     // Android would play on by itself after a seek back.
     this.engine.player.pause();

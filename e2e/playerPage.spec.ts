@@ -265,6 +265,28 @@ playerTest('an episode leads to the next one', async ({ openPlayer }) => {
   await expect(player.title()).not.toHaveText(second);
 });
 
+playerTest('the next episode waits for a finger on the bar', async ({ openPlayer }) => {
+  const player = await openPlayer('tablet');
+  const { page } = player;
+  await player.play('Episode');
+  const title = await player.title().innerText();
+  await player.pressBar(0.998);
+  const bar = await page.getByTestId('player_seeker').boundingBox();
+  if (!bar) throw new Error('There is no seek bar');
+  await page.mouse.move(bar.x + bar.width / 2, bar.y + bar.height / 2);
+  await page.mouse.down();
+  await player.press('play_button');
+  const hasEnded = () => page.evaluate(() => document.querySelector('video')?.ended);
+  await expect.poll(hasEnded).toBe(true);
+  const next = page.getByTestId('play_next_button');
+  await expect(next).toHaveCount(0);
+  await page.mouse.up();
+  await expect.poll(hasEnded).toBe(false);
+  await expect(next).toHaveCount(0);
+  await expect(player.title()).toHaveText(title);
+  expect(await player.position()).toBeGreaterThan(600);
+});
+
 playerTest('another channel is chosen beside the picture', async ({ openPlayer }) => {
   const player = await openPlayer('web');
   const { page } = player;

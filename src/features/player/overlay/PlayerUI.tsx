@@ -6,6 +6,7 @@ import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
 import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/hooks/useEventListener';
+import type { SeekReport } from '@/player/timeline/bar/useSeekBar';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
 import type { AdPlan } from '../rules/adSkipping';
@@ -57,7 +58,7 @@ export function PlayerUI({
   playerInstance,
   isLoading,
 }: PlayerUIProps) {
-  const { modalType, setModalType, archiveAvailable, playOn } = data;
+  const { setModalType, archiveAvailable, playOn } = data;
   const { streamType } = session.stream;
   const panels = use(PlayerPanelsContext);
   const userData = useStore((store) => store.userData);
@@ -75,7 +76,10 @@ export function PlayerUI({
     playerInstance,
     isLoading,
   );
-  const isModalBinge = modalType === playerModalsEnum.bingeWatching;
+  const isAtEnd = data.modalType === playerModalsEnum.bingeWatching;
+  // Whoever holds the bar may be on the way back: what comes next waits for them.
+  const modalType = isAtEnd && isBarHeld ? null : data.modalType;
+  const isModalBinge = isAtEnd && !isBarHeld;
   // A picture that stands at its end leaves the place to what comes next.
   const isStill = isPaused && !isModalBinge;
   const visibility = useVisibility({ modalType, isHeld: isStill || isHeldUp || isBarHeld });
@@ -100,6 +104,10 @@ export function PlayerUI({
   const onSeekBackward = () => {
     if (isModalBinge) setModalType(null);
     seeking.onSeekBackward();
+  };
+  const onSeekerDragEnd = (report: SeekReport) => {
+    if (isAtEnd && report.progress < 100) setModalType(null);
+    seeking.onSeekerDragEnd(report);
   };
   const play = () => {
     playOn();
@@ -185,7 +193,7 @@ export function PlayerUI({
             rightIcons={rightIcons}
             onSeekerDragStart={() => setBarHeld(true)}
             onSeekerTouchEnd={() => setBarHeld(false)}
-            onSeekerDragEnd={seeking.onSeekerDragEnd}
+            onSeekerDragEnd={onSeekerDragEnd}
             onCurrentTimePress={seeking.onCurrentTimePress}
             onDurationPress={seeking.onDurationPress}
             progressReplace={seeking.progress}

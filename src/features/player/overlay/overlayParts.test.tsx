@@ -45,11 +45,19 @@ describe('header', () => {
   test.each([
     { name: 'live', streamType: 'LIVE', item: program(), stream: LIVE, icons: 'detail player_epg' },
     {
-      name: '40 s behind live',
+      name: 'live, from an engine that keeps its distance',
       streamType: 'LIVE',
       item: program(),
       stream: LIVE,
-      position: 60_000,
+      position: 85_000,
+      icons: 'detail player_epg',
+    },
+    {
+      name: 'one step back from an engine that is ahead',
+      streamType: 'LIVE',
+      item: program(),
+      stream: LIVE,
+      position: 75_000,
       icons: 'live_tv detail player_epg',
     },
     {

@@ -2,8 +2,10 @@ import type { StreamService } from '@/models/records/television';
 import type { PlayerEventName, PlayerInstance } from '@/player/core';
 import { usePlayerSnapshot } from '@/player/hooks/usePlayerSnapshot';
 
-/** What the buttons jump by, and from where on a live viewer counts as being behind. */
+/** What the buttons jump by. */
 export const SEEK_STEP = 30_000;
+/** One jump back from the present counts, and engines play up to a few segments before or after it. */
+const BEHIND_LIVE = SEEK_STEP - 10_000;
 
 type Player = PlayerInstance | null | undefined;
 
@@ -21,7 +23,7 @@ const EVENTS: PlayerEventName[] = [
 /** Told by the stream's own edge, since the clock of the device may be wrong. */
 export function isBehindLive(player: Player, streamType: StreamService | undefined): boolean {
   if (streamType !== 'LIVE' || !player?.live) return false;
-  return player.seekableRange.end - player.currentTime > SEEK_STEP;
+  return player.seekableRange.end - player.currentTime > BEHIND_LIVE;
 }
 
 function readSeekState(player: Player, streamType: StreamService | undefined) {

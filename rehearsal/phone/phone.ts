@@ -18,7 +18,8 @@ import { tellKeyboard } from './keyboard.ts';
 type Wanted = string | RegExp;
 
 const LOOK_EVERY = 25;
-const LIMIT = 20_000;
+/** Only a machine that is busy with much else comes near it. */
+const LIMIT = 60_000;
 
 const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));
 

@@ -18,7 +18,7 @@ const TAP = 60;
 const AFTER_TAP = 20;
 /** Between two looks at something that may be moving. */
 const REST = 30;
-const REST_LIMIT = 20_000;
+const REST_LIMIT = 60_000;
 /** Until the app has drawn what a scroll brings in. */
 const AFTER_SCROLL = 60;
 
@@ -137,6 +137,14 @@ async function bringIntoView(renderer: Renderer, node: ShadowNode): Promise<void
   }
 }
 
+/** What a view doesn't take itself, its button does. A layer that is fading away takes nothing. */
+const isReachedBy = (touched: ShadowNode, target: ShadowNode): boolean =>
+  isWithin(touched, target) ||
+  (isWithin(target, touched) &&
+    ![...ancestors(target)].some(
+      (view) => view.props.pointerEvents === 'none' && isWithin(view, touched),
+    ));
+
 /** A place within what the screen shows of a view. */
 function findPoint(renderer: Renderer, node: ShadowNode, share: Point): Point {
   const { pageX, pageY, width, height } = findPlace(renderer, node);
@@ -163,7 +171,7 @@ async function reach(renderer: Renderer, look: Look, share: Point) {
       const point = findPoint(renderer, wanted, share);
       const target = renderer.tree.current(wanted);
       const touched = findAt(renderer, point);
-      const isReached = touched && (isWithin(touched, target) || isWithin(target, touched));
+      const isReached = touched && isReachedBy(touched, target);
       const isAtRest = last && last.x === point.x && last.y === point.y;
       if (isReached && isAtRest) return { target, touched, ...point };
       const over = touched ? describe(touched) : 'Nothing';

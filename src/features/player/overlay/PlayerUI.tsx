@@ -6,7 +6,6 @@ import { TITLE_FORMATS } from '@/models/items/titles';
 import { getAssetTitle } from '@/models/rules/assetHelpers';
 import type { PlayerInstance } from '@/player/core';
 import { useEventListener } from '@/player/hooks/useEventListener';
-import type { SeekReport } from '@/player/timeline/bar/useSeekBar';
 import { type PlayerModalType, PlayerPanelsContext, playerModalsEnum } from '@/shared/player';
 import { useStore } from '@/state/store';
 import type { AdPlan } from '../rules/adSkipping';
@@ -58,11 +57,10 @@ export function PlayerUI({
   playerInstance,
   isLoading,
 }: PlayerUIProps) {
-  const { setModalType, archiveAvailable, playOn } = data;
+  const { modalType, setModalType, isBarHeld, setBarHeld, archiveAvailable, playOn } = data;
   const { streamType } = session.stream;
   const panels = use(PlayerPanelsContext);
   const userData = useStore((store) => store.userData);
-  const [isBarHeld, setBarHeld] = useState(false);
   // Each stream has a player of its own, and one that goes no longer tells that its casting has ended.
   const [castingPlayer, setCastingPlayer] = useState<PlayerInstance | null>(null);
   const status = usePlayerStatus(playerInstance);
@@ -76,10 +74,7 @@ export function PlayerUI({
     playerInstance,
     isLoading,
   );
-  const isAtEnd = data.modalType === playerModalsEnum.bingeWatching;
-  // Whoever holds the bar may be on the way back: what comes next waits for them.
-  const modalType = isAtEnd && isBarHeld ? null : data.modalType;
-  const isModalBinge = isAtEnd && !isBarHeld;
+  const isModalBinge = modalType === playerModalsEnum.bingeWatching;
   // A picture that stands at its end leaves the place to what comes next.
   const isStill = isPaused && !isModalBinge;
   const visibility = useVisibility({ modalType, isHeld: isStill || isHeldUp || isBarHeld });
@@ -104,10 +99,6 @@ export function PlayerUI({
   const onSeekBackward = () => {
     if (isModalBinge) setModalType(null);
     seeking.onSeekBackward();
-  };
-  const onSeekerDragEnd = (report: SeekReport) => {
-    if (isAtEnd && report.progress < 100) setModalType(null);
-    seeking.onSeekerDragEnd(report);
   };
   const play = () => {
     playOn();
@@ -193,7 +184,7 @@ export function PlayerUI({
             rightIcons={rightIcons}
             onSeekerDragStart={() => setBarHeld(true)}
             onSeekerTouchEnd={() => setBarHeld(false)}
-            onSeekerDragEnd={onSeekerDragEnd}
+            onSeekerDragEnd={seeking.onSeekerDragEnd}
             onCurrentTimePress={seeking.onCurrentTimePress}
             onDurationPress={seeking.onDurationPress}
             progressReplace={seeking.progress}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { HOUR } from '@/base/time/units';
 import type { ItemModel } from '@/models/items';
 import type { StreamService } from '@/models/records/television';
@@ -8,7 +8,7 @@ import { ErrorCodes, type PlayerInstance, SeekType } from '@/player/core';
 import type { FakeDriver } from '@/player/core/drivers/fake/fakeDriver';
 import { makeError } from '@/player/core/playerErrors';
 import { appManager } from '@/state/manager';
-import { createAppStore, StoreContext } from '@/state/store';
+import { createAppStore, StoreContext, useStore } from '@/state/store';
 import { ConfirmationModalContext } from '@/ui';
 import type { PlayerSession } from '../session/types';
 import { makeArchived, makeFilm, makeProgramme } from '../testing';
@@ -72,6 +72,11 @@ function Dialogs({ children }: { children: ReactNode }) {
   );
 }
 
+/** As in the app, a choice comes back to the player through the store. */
+const StoredPlayer = ({ playerData, ...props }: ComponentProps<typeof Player>) => (
+  <Player {...props} playerData={useStore((state) => state.playerData) ?? playerData} />
+);
+
 function open(first: PlayerSession) {
   const store = createAppStore({ playerData: first.playerData });
   const getStreamData = jest.fn(async () => true);
@@ -79,7 +84,7 @@ function open(first: PlayerSession) {
   const draw = (session: PlayerSession, isHeld = false) => (
     <StoreContext value={store}>
       <Dialogs>
-        <Player
+        <StoredPlayer
           session={session}
           playerData={session.playerData}
           isMiniPlayer={false}
@@ -97,6 +102,7 @@ function open(first: PlayerSession) {
   const view = render(draw(first));
   const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(0)));
   const show = async (session: PlayerSession, isHeld?: boolean) => {
+    act(() => store.getState().setPlayerData(session.playerData));
     view.rerender(draw(session, isHeld));
     await settle();
   };
@@ -290,6 +296,28 @@ test('who chooses something else in the last seconds gets it, whatever the old p
   answer(makeProgramme());
   await screen.settle();
   expect(screen.store.getState().playerData?.item.getId()).toBe(100);
+  expect(mockShown.data?.modalType).toBeNull();
+});
+
+test('who looks at other channels, or finds nothing there, is led on only afterwards', async () => {
+  const item = makeArchived();
+  const next = makeArchived({ id: 91, start: item.getEndTime() });
+  jest.spyOn(appManager.getApi(), 'fetchShowTimes').mockResolvedValue([next]);
+  const screen = open(makeSession(1, item, 'ARCHIVE'));
+  await screen.settle();
+  act(() => mockShown.data?.setModalType('miniEpg'));
+  await act(async () => mockDrivers[0]?.moveTo(600_000));
+  expect(mockShown.data?.modalType).toBe('miniEpg');
+  act(() => mockShown.data?.setModalType(null));
+  expect(mockShown.data?.modalType).toBe('bingeWatching');
+
+  await act(async () => expect(mockShown.data?.switchToLive()).rejects.toThrow());
+  expect(mockShown.data).toMatchObject({ modalType: 'bingeWatching', isMoving: false });
+  act(() => mockShown.data?.setBarHeld(true));
+  expect(mockShown.data?.modalType).toBeNull();
+  act(() => mockShown.playerInstance?.seek(300_000));
+  act(() => mockShown.data?.setBarHeld(false));
+  await screen.settle();
   expect(mockShown.data?.modalType).toBeNull();
 });
 

@@ -70,7 +70,7 @@ export function Player({
   const played = attached?.session ?? session;
   const isOutgoing = !isSameItem(item, played.item);
   const data = usePlayerData({
-    item,
+    playerData,
     session: played,
     player,
     isOutgoing,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { type ItemModel, ProgramModel } from '@/models/items';
+import { ProgramModel } from '@/models/items';
 import { ON_DEMAND_CHANNEL } from '@/models/items/programMetaData';
 import type { PlayerInstance } from '@/player/core';
-import { type PlayerModalType, playerModalsEnum } from '@/shared/player';
+import { type PlayerModalType, type PlayRequest, playerModalsEnum } from '@/shared/player';
 import { useStoreApi } from '@/state/store';
 import { useBingeWatching } from '../binge/useBingeWatching';
 import { useLivePlayer } from '../live/useLivePlayer';
@@ -15,7 +15,7 @@ import { useTimeshift } from './useTimeshift';
 
 interface PlayerDataInputs {
   /** What the viewer wants to see; its stream may still be on the way. */
-  item: ItemModel;
+  playerData: PlayRequest;
   session: PlayerSession;
   player: PlayerInstance | null;
   /** The viewer has gone on to another item. */
@@ -26,7 +26,7 @@ interface PlayerDataInputs {
 
 /** All that the player does with its item: what follows, how far it was seen, and what lies over it. */
 export function usePlayerData({
-  item,
+  playerData,
   session,
   player,
   isOutgoing,
@@ -34,15 +34,17 @@ export function usePlayerData({
   onClose,
 }: PlayerDataInputs) {
   const store = useStoreApi();
+  const { item } = playerData;
+  const [isBarHeld, setBarHeld] = useState(false);
   const [modalType, setModalType] = useState<PlayerModalType | null>(null);
   const { streamType } = session.stream;
 
   const changeItem: ChangeItem = (next, { shouldRewindToStart, isLiveRecording } = {}) => {
-    const { playerData, setPlayerData } = store.getState();
+    const { playerData: last, setPlayerData } = store.getState();
     // Nothing else of the old record fits another item.
     setPlayerData(
       isLiveRecording
-        ? { ...playerData, item: next, isLiveRecording }
+        ? { ...last, item: next, isLiveRecording }
         : { item: next, shouldRewindToStart },
     );
   };
@@ -56,20 +58,28 @@ export function usePlayerData({
     streamType === 'LIVE' &&
     item instanceof ProgramModel &&
     item.getChannelType() === ON_DEMAND_CHANNEL;
-  // From the viewer's choice on, the end of the old picture leads nowhere any more.
-  const isLeaving = isOutgoing || live.isMoving || live.isGateOpen;
-  const staying = isLeaving ? null : player;
+  // From the viewer's choice on, the end of the old picture leads nowhere any more. The same programme
+  // may have been chosen again, as live television.
+  const isLeaving = playerData !== session.playerData || live.isMoving || live.isGateOpen;
+  const isBusy = isLeaving || isBarHeld;
   // Its countdown would take away what the viewer has chosen.
-  if (isLeaving && modalType === playerModalsEnum.bingeWatching) setModalType(null);
+  if (isBusy && modalType === playerModalsEnum.bingeWatching) setModalType(null);
   const nextBingeItem = useBingeWatching({
     session,
-    player: staying,
+    player: isBusy ? null : player,
     isLiveVOD,
     modalType,
     setModalType,
   });
 
-  useStreamEnd({ session, player: staying, nextBingeItem, setModalType, live });
+  useStreamEnd({
+    session,
+    player,
+    isBusy: isBusy || modalType === playerModalsEnum.miniEpg,
+    nextBingeItem,
+    setModalType,
+    live,
+  });
 
   function playNextBingeItem(): void {
     setModalType(null);
@@ -84,6 +94,8 @@ export function usePlayerData({
     ...timeshift,
     modalType,
     setModalType,
+    isBarHeld,
+    setBarHeld,
     changeItem,
     reportLeaving,
     isLiveVOD,

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { getOrientation } from '@/base/device';
 import { t } from '@/base/translations';
 import { getErrorMessage } from '@/models/failures/errorMessage';
@@ -14,6 +15,8 @@ import type { PlayerSession } from '../session/types';
 interface StreamEndInputs {
   session: PlayerSession;
   player: PlayerInstance | null;
+  /** The viewer is choosing something else, or on the way to it. */
+  isBusy: boolean;
   nextBingeItem: ItemModel | undefined;
   setModalType: (type: PlayerModalType | null) => void;
   live: Pick<ReturnType<typeof useLivePlayer>, 'playFollowingItem' | 'onBack'>;
@@ -63,10 +66,11 @@ function goOn(ending: Ending) {
   );
 }
 
-/** What the end of a stream leads to. */
+/** What the end of a stream leads to, unless the viewer finds something else. */
 export function useStreamEnd({
   session,
   player,
+  isBusy,
   nextBingeItem,
   setModalType,
   live,
@@ -74,15 +78,36 @@ export function useStreamEnd({
   const store = useStoreApi();
   const dialogs = useConfirmationModal();
   const { streamType } = session.stream;
+  /** Stands at its end. */
+  const ended = useRef<PlayerInstance | null>(null);
 
+  const lead = () => {
+    if (isBusy || !player || ended.current !== player) return;
+    // The panel's countdown goes on to the next item, also where the end came before the panel.
+    if (nextBingeItem) {
+      setModalType(playerModalsEnum.bingeWatching);
+      return;
+    }
+    ended.current = null;
+    if (streamType === 'ARCHIVE') goOn({ session, live, store, dialogs });
+    // A channel of on-demand titles goes on with the next one by itself.
+    else if (streamType !== 'LIVE' || player.live) live.onBack();
+  };
+  const leadLate = useEffectEvent(lead);
+  useEffect(() => {
+    if (!isBusy) leadLate();
+  }, [isBusy]);
+
+  const forget = () => {
+    ended.current = null;
+  };
+  useEventListener('seeking', forget, player);
+  useEventListener('playing', forget, player);
   useEventListener(
     'ended',
     () => {
-      // The panel's countdown goes on to the next item, also where the end came before the panel.
-      if (nextBingeItem) setModalType(playerModalsEnum.bingeWatching);
-      else if (streamType === 'ARCHIVE') goOn({ session, live, store, dialogs });
-      // A channel of on-demand titles goes on with the next one by itself.
-      else if (streamType !== 'LIVE' || player?.live) live.onBack();
+      ended.current = player;
+      lead();
     },
     player,
   );

@@ -36,15 +36,15 @@ const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Theme.BU,
+    gap: 8,
     paddingLeft: Theme.BU,
     // The cross that closes the panel lies at the end of the row.
     paddingRight: 60,
   },
   title: { flex: 1, fontFamily: Theme.boldFont, fontSize: 18, color: Theme.primaryTextColor },
-  // The label of the switch needs the room.
-  narrowTitle: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-  favorites: { flex: 1 },
+  // The label of the switch needs the room. Where both are long, each breaks between its words.
+  narrowTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  favorites: { flex: 1, minWidth: 178 },
 });
 
 /** What is on the other channels. */

@@ -134,9 +134,9 @@ export const common: TextTable = {
     'Momentálně tu nic není.',
   ],
   NO_RESULTS_FOUND: [
-    'Nothing found. Try another title or name.',
-    'Nič sme nenašli. Skúste iný názov alebo meno.',
-    'Nic jsme nenašli. Zkuste jiný název nebo jméno.',
+    'Nothing found. Try another title.',
+    'Nič sme nenašli. Skúste iný názov.',
+    'Nic jsme nenašli. Zkuste jiný název.',
   ],
   OFF: ['Off', 'Vypnuté', 'Vypnuto'],
   OK: ['OK', 'OK', 'OK'],

@@ -164,3 +164,15 @@ playerTest('a browser that wants a touch first shows Play', async ({ openPlayer 
   await page.getByTestId('play_button').click();
   await player.waitForPicture();
 });
+
+playerTest('upright, the small guide names its switch in full', async ({ openPlayer }) => {
+  const player = await openPlayer('phone', 'family');
+  await player.open('Live');
+  await player.page.keyboard.type('0042');
+  await player.waitForPicture();
+  await player.press('player_epg_button');
+  const label = player.page.getByTestId('player_panel').getByText('Jen oblíbené');
+  await expect(label).toBeVisible();
+  const isCut = await label.evaluate((text) => text.scrollHeight > text.clientHeight);
+  expect(isCut).toBe(false);
+});

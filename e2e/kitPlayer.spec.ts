@@ -171,6 +171,25 @@ test('a programme on air plays on when the quality falls while its playlists are
   await expect.poll(async () => (await readPlayer(page)).currentTime).toBeGreaterThan(aim + 1000);
 });
 
+test('whoever watches the last episode sees those before it, in a window that nearly holds all', async ({
+  openApp,
+}) => {
+  const page = await openApp('web', '/?kit');
+  await tile(page, 'series', 1).click();
+  await button(page, 'Play series').click();
+  await pressControl(page, 'All episodes');
+  await page.getByText('8. ').click();
+  await expect(page.getByText('S1 E8').last()).toBeVisible();
+  // Which of them were missing was a matter of chance.
+  for (const width of [1291, 1297, 1303, 1309, 1315, 1339]) {
+    await page.setViewportSize({ width, height: 800 });
+    await pressControl(page, 'All episodes');
+    await expect(page.getByText(/^\d\. /)).toHaveCount(8);
+    await expect(page.getByText('8. ')).toBeInViewport({ ratio: 1 });
+    await button(page, 'Close').last().click();
+  }
+});
+
 test('the next episode begins during the credits', async ({ openApp }) => {
   const page = await openApp('web', '/?kit');
   await changeTrial(page, () => page.getByRole('switch', { name: 'Near the end' }).click());

@@ -39,6 +39,9 @@ export const getTileSize = () =>
 /** Distance from one tile to the next. */
 const getPitch = () => getTileSize().packshotWidth + (IsTablet.get() ? 16 : 14);
 
+/** Beside the last tile. */
+const MARGIN = 24;
+
 /** Of the frame around what plays. */
 const FRAME = 2;
 
@@ -85,16 +88,18 @@ interface TileRailProps extends Pick<SingleRowProps, 'title' | 'renderPackshot' 
 
 export function TileRail({ items, firstIndex = 0, ...rest }: TileRailProps) {
   const pitch = getPitch();
-  const { width } = useWindowDimensions();
-  // Tiles before the first index are drawn only once the rail has scrolled, which a short one never does.
-  const isLong = (items?.length ?? 0) * pitch > width;
+  const { left, right } = useInsets();
+  const view = useWindowDimensions().width - left - right - MARGIN;
+  // The list draws from its first index on, and what stands before it only once it has scrolled there. So
+  // that lies no further than the rail scrolls; the list takes parts of an index.
+  const furthest = (items?.length ?? 0) - view / pitch;
   return (
     <SingleRow
       {...rest}
       {...getTileSize()}
       section={{ items }}
       flatListProps={{
-        initialScrollIndex: isLong ? Math.max(0, firstIndex) : 0,
+        initialScrollIndex: Math.max(0, Math.min(firstIndex, furthest)),
         // Without the room before the first tile, which then stays before the one that is scrolled to.
         getItemLayout: (_items, index) => ({ index, length: pitch, offset: index * pitch }),
         // In browsers a list that overflows would not scroll.

@@ -251,6 +251,9 @@ describe('footer', () => {
     fireEvent.press(screen.getByTestId('duration'));
     fireEvent(screen.getByTestId('duration'), 'pressOut');
     expect(calls).toEqual(['hold', 'press', 'let go']);
+    fireEvent(screen.getByTestId('duration'), 'pressIn');
+    screen.unmount();
+    expect(calls.slice(3)).toEqual(['hold', 'let go']);
   });
 
   test('a channel made of films has nothing to record; devices have no full screen to ask for', async () => {

@@ -85,6 +85,9 @@ export function ProgressBar({
     void isDragged;
     tellOfDrag();
   }, [isDragged]);
+  // Nobody hears a finger lift from a bar that has gone, as it does with its stream.
+  const letGo = useEffectEvent(onSeekerTouchEnd);
+  useEffect(() => () => letGo(), []);
 
   const getDotColor = () => {
     if (!isAdBreakActive || isGracePeriod) return timelineColor.noRestriction;

@@ -12,6 +12,10 @@ import {
   SeekType,
   type SourceTimelineEvent,
 } from '@/player/core';
+import { inTime } from './playerHelpers';
+
+/** While its service is down, a request is repeated for 20 seconds. */
+const LONGEST_WAIT = 5 * SECOND;
 
 export const AdSkipPolicy = {
   NOT_SKIPPABLE: 'NOT_SKIPPABLE',
@@ -72,7 +76,8 @@ export async function fetchAds(
 ): Promise<AdPlan> {
   const id = item.getId();
   if (!seekingForbidden || id === undefined) return NO_ADS;
-  const answer = await api.fetchAdSkipping(id).catch(() => undefined);
+  const asked = api.fetchAdSkipping(id).catch(() => undefined);
+  const answer = await inTime(asked, LONGEST_WAIT);
   if (!answer?.success) return { events: [], disableForwardSeeking: true };
   return {
     events: (answer.adBlocks ?? []).map((block) => toEvent(block, item)),

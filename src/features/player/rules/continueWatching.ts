@@ -13,7 +13,7 @@ import {
   itemIsPlaying,
   type TimedItem,
 } from '@/models/rules/assetHelpers';
-import { isSameId } from './playerHelpers';
+import { inTime, isSameId } from './playerHelpers';
 
 /** Nobody wants to be asked about the first half minute. */
 const LEAST_RESUMED_POSITION = 30_000;
@@ -60,11 +60,7 @@ export async function checkContinueWatching(
   api: Pick<Api, 'fetchContinueWatching'>,
 ): Promise<ContinueWatchingRecord | null> {
   if (!shouldHaveContinueWatching(item)) return null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), LONGEST_WAIT);
-  });
-  return Promise.race([findRecord(item, api), tooLate]).finally(() => clearTimeout(timer));
+  return (await inTime(findRecord(item, api), LONGEST_WAIT)) ?? null;
 }
 
 export const isWorthResuming = (record: ContinueWatchingRecord | null): boolean =>

@@ -78,6 +78,16 @@ describe('advertisement schedule', () => {
     expect(event?.start).toBe(Date.parse(block.adStartTimeUTC));
   });
 
+  test('a silent service holds no picture up', async () => {
+    const plan = fetchAds(
+      makeArchived(),
+      { seekingForbidden: true },
+      { fetchAdSkipping: () => new Promise(() => {}) },
+    );
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(await plan).toEqual({ events: [], disableForwardSeeking: true });
+  });
+
   test.each([
     ['no ads', { success: true, adBlocks: [], adSkipPolicy: 'NOT_SKIPPABLE' }, true, 'all'],
     ['an unknown schedule', { success: true, adSkipPolicy: 'FULLY_SKIPPABLE' }, false, 'last'],

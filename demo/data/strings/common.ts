@@ -213,7 +213,7 @@ export const common: TextTable = {
   ],
   REC_PLATFORM_IPTV: ['Set-top box', 'Set-top box', 'Set-top box'],
   REC_PLATFORM_OTT: ['Tavelo GO', 'Tavelo GO', 'Tavelo GO'],
-  RELATED_MOVIES: ['You might also like', 'Mohlo by sa vám páčiť', 'Mohlo by se vám líbit'],
+  RELATED_MOVIES: ['You might also like', 'Podobné tituly', 'Podobné tituly'],
   REMAINING_LEFT: ['Still', 'Ešte', 'Ještě'],
   REMAINING_RIGHT: ['left', 'do konca', 'do konce'],
   RESET_FORGOTTEN_PASSWORD: ['Reset your password', 'Obnova hesla', 'Obnova hesla'],

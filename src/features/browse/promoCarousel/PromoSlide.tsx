@@ -74,6 +74,9 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     maxWidth: '90%',
+    // The accents of its first line reach above that line.
+    paddingTop: 3,
+    marginTop: -3,
     fontFamily: Theme.ultraFont,
     color: Theme.primaryTextColor,
   },

@@ -203,7 +203,7 @@ export const common: TextTable = {
   ],
   RECORDINGS_PLAN_DESCRIPTION: [
     'Find a programme in the TV guide and choose Record. It will be waiting for you here.',
-    'Nájdite program v TV sprievodcovi a zvoľte Nahrať. Bude na vás čakať tu.',
+    'Nájdite reláciu v TV programe a zvoľte Nahrať. Bude na vás čakať tu.',
     'Najděte pořad v TV programu a zvolte Nahrát. Bude na vás čekat tady.',
   ],
   RECORDINGS_PLAN_TXT: [
@@ -285,7 +285,7 @@ export const common: TextTable = {
   VERIFICATION_CODE: ['Verification code', 'Overovací kód', 'Ověřovací kód'],
   VERSION: ['Version', 'Verzia', 'Verze'],
   VIEW_ALL: ['View all', 'Zobraziť všetko', 'Zobrazit vše'],
-  VIEW_TV_GUIDE: ['Open the TV guide', 'Otvoriť TV program', 'Otevřít TV program'],
+  VIEW_TV_GUIDE: ['Open the TV guide', 'Otvoriť program', 'Otevřít program'],
   WIFI_ONLY_IS_SET: [
     'Watching is set to Wi-Fi only',
     'Sledovanie je povolené len cez Wi-Fi',

@@ -282,6 +282,15 @@ describe('stored login', () => {
     expect((await manager.getLoggedUserData())?.login).toBe('viewer');
   });
 
+  test('a phone whose key store is broken takes a login that is not to be remembered', async () => {
+    await makeSignedIn();
+    const write = jest.spyOn(fakes.protectedStore, 'write').mockRejectedValue(new Error('Broken'));
+    const manager = await makeSignedIn(false);
+    write.mockRestore();
+    expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+    expect(fakes.protectedStore.secret).toBeNull();
+  });
+
   test('emptying the caches leaves a login that is not to be remembered', async () => {
     const manager = await makeSignedIn(false);
     await manager.wipeCache();

@@ -94,9 +94,11 @@ export class StoredLogin {
       return;
     }
     // An older login on the device would be found before this one.
+    const keep = () => this.storage.setItem(KEY, { data: login }, false, true);
     const end = this.storage.setItems([[KEY, ENDED]]);
-    await this.storage.setItem(KEY, { data: login }, false, true);
-    await end;
+    await keep();
+    // A phone whose key store is broken can still delete.
+    await end.catch(() => Promise.all([this.storage.removeItem(KEY), keep()]));
   }
 
   private change<T>(run: () => Promise<T>): Promise<T> {

@@ -7,6 +7,7 @@ import { FIRST_ACTIVITY, pass, SECOND } from './steps/walk.ts';
 const HOUR = 3600 * SECOND;
 const LOCKED_FILM = 'Blood Orange Season';
 const PIN = '1234';
+const NEW_PIN = '5555';
 
 test('without a network, the first start and signing out say so, and work once it is there', async (context) => {
   const phone = await startPhone('Android phone', context);
@@ -22,8 +23,6 @@ test('without a network, the first start and signing out say so, and work once i
   await phone.press('menu_logout_button');
   await phone.press('logout_button');
   await phone.see(/^You are offline/);
-  // At first it would count as a double press.
-  await pass(SECOND);
   await phone.press('confirm_button');
   await phone.until(() => phone.count('confirm_button') === 0, 'the end of the message');
   phone.connect('wifi');
@@ -54,7 +53,11 @@ for (const [name, clockError] of [
 }
 
 for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
-  test(`${name}: what the PIN has opened is locked again after a sleep`, async (context) => {
+  test(`${name}: what the PIN has opened is locked after a sleep, until a new one opens it`, async (context) => {
+    const typePin = async (pin: string) => {
+      for (const [index, digit] of [...pin].entries())
+        await phone.type(`pin_input_${index}`, digit);
+    };
     const phone = await startPhone(name, context);
     phone.run(FIRST_ACTIVITY);
     await phone.press('Start exploring');
@@ -62,12 +65,23 @@ for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
     await phone.press('search_button');
     await phone.type('search_input', LOCKED_FILM);
     await phone.press(new RegExp(`^${LOCKED_FILM}`));
-    for (const [index, digit] of [...PIN].entries()) await phone.type(`pin_input_${index}`, digit);
+    await typePin(PIN);
     await phone.see('play_button');
     await phone.loseSight('pin_input_0');
     phone.sleep(HOUR);
     await phone.press('play_button');
-    await phone.see('pin_input_0');
+    await phone.press('forgotten_pin');
+    await phone.press('send_code');
+    await phone.press('OK');
+    await phone.type('code_input', '123456');
+    await phone.press('Confirm');
+    for (const header of ['Choose a new PIN', 'Enter the new PIN again']) {
+      await phone.see(header);
+      await typePin(NEW_PIN);
+    }
+    await phone.press('Continue');
+    await phone.see('play_button');
+    await phone.loseSight('Continue');
     phone.journal.check();
   });
 }

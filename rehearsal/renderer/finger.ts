@@ -137,14 +137,6 @@ async function bringIntoView(renderer: Renderer, node: ShadowNode): Promise<void
   }
 }
 
-/** What a view doesn't take itself, its button does. A layer that is fading away takes nothing. */
-const isReachedBy = (touched: ShadowNode, target: ShadowNode): boolean =>
-  isWithin(touched, target) ||
-  (isWithin(target, touched) &&
-    ![...ancestors(target)].some(
-      (view) => view.props.pointerEvents === 'none' && isWithin(view, touched),
-    ));
-
 /** A place within what the screen shows of a view. */
 function findPoint(renderer: Renderer, node: ShadowNode, share: Point): Point {
   const { pageX, pageY, width, height } = findPlace(renderer, node);
@@ -171,7 +163,7 @@ async function reach(renderer: Renderer, look: Look, share: Point) {
       const point = findPoint(renderer, wanted, share);
       const target = renderer.tree.current(wanted);
       const touched = findAt(renderer, point);
-      const isReached = touched && isReachedBy(touched, target);
+      const isReached = touched && isWithin(touched, target);
       const isAtRest = last && last.x === point.x && last.y === point.y;
       if (isReached && isAtRest) return { target, touched, ...point };
       const over = touched ? describe(touched) : 'Nothing';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Phone } from '../phone/phone.ts';
-import { FIRST_ACTIVITY, pass, SECOND, type Walk } from './walk.ts';
+import { FIRST_ACTIVITY, type Walk } from './walk.ts';
 
 export async function signIn(phone: Phone): Promise<void> {
   await phone.press('main_menu');
@@ -75,8 +75,6 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
       await goBack();
     }
     await phone.see('Save the changes?');
-    // The second press of a double one doesn't answer it.
-    await pass(SECOND);
     await phone.press("Don't save");
     await phone.loseSight('Save the changes?');
     await phone.press('main_menu');

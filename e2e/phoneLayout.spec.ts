@@ -28,6 +28,16 @@ const PAGES: Destination[] = [
   { name: 'settings', address: '/settings' },
   { name: 'favourites', address: '/settings/FavoriteSettings' },
   { name: 'parental control', address: '/settings/SettingsParental' },
+  {
+    name: 'forgotten PIN',
+    address: '/settings/SettingsParental',
+    press: pressFirst('[data-testid=forgotten_pin]'),
+  },
+  {
+    name: 'kit settings',
+    address: '/?kit',
+    press: (page) => page.getByRole('button', { name: 'Settings', exact: true }).first().click(),
+  },
   { name: 'devices', address: '/settings/DeviceManagement' },
   { name: 'sign-out', address: '/Logout' },
   {

@@ -36,6 +36,8 @@ function useCoveredPage(): boolean {
 /**
  * In browsers a closed modal is gone at once. One that slides away still holds the focus: a press
  * beside it scrolls the page to the modal, and the press is lost.
+ *
+ * It names both orientations: iPads are locked to one, and end an app whose modal allows only the other.
  */
 export function Modal(props: ComponentProps<typeof PlatformModal>) {
   const isCalm = useLessMotion();

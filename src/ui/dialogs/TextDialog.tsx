@@ -50,13 +50,7 @@ export function TextDialog({ title, description, field, onConfirm, onCancel }: T
     if (!isEmpty) onConfirm();
   };
   return (
-    <Modal
-      visible
-      transparent
-      animationType="fade"
-      onRequestClose={onCancel}
-      supportedOrientations={['portrait', 'landscape']}
-    >
+    <Modal visible transparent animationType="fade" onRequestClose={onCancel}>
       <CustomKeyboardAvoidingView>
         <View style={styles.backdrop}>
           <View role="dialog" aria-modal aria-label={title} style={styles.dialog}>

@@ -35,7 +35,6 @@ export function ThemedModal({
       transparent={transparent}
       visible={visible}
       onRequestClose={onRequestClose}
-      supportedOrientations={['portrait', 'landscape']}
     >
       {children}
     </Modal>

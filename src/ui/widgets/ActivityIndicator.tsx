@@ -23,8 +23,6 @@ export interface ActivityIndicatorProps {
   testID?: string;
 }
 
-const ORIENTATIONS = ['portrait', 'landscape'] as const;
-
 const styles = StyleSheet.create({
   holder: { width: '100%', height: '100%', justifyContent: 'center' },
   screen: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
@@ -68,7 +66,7 @@ export function ActivityIndicator({
   );
   if (modal) {
     return (
-      <Modal visible transparent supportedOrientations={[...ORIENTATIONS]}>
+      <Modal visible transparent>
         <View testID={testID} style={[styles.screen, style]}>
           {content}
         </View>

@@ -98,13 +98,7 @@ export function PackageFilter({
   const language = useStore((store) => store.deviceStorageState.language);
   const entries = getPackageEntries(options, language);
   return (
-    <Modal
-      visible={displayFilters}
-      transparent
-      animationType="slide"
-      onRequestClose={onClose}
-      supportedOrientations={['portrait', 'landscape']}
-    >
+    <Modal visible={displayFilters} transparent animationType="slide" onRequestClose={onClose}>
       <PressArea tabIndex={-1} aria-hidden onPress={onClose} style={styles.dimmer} />
       <Panel>
         <View style={styles.head}>

@@ -25,13 +25,7 @@ export function EpgFilter({ displayFilters, toggleFilters, ...filter }: EpgFilte
   const content = <FilterPages {...filter} pages={pages} />;
 
   return (
-    <Modal
-      visible={displayFilters}
-      transparent
-      animationType="slide"
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={pages.close}
-    >
+    <Modal visible={displayFilters} transparent animationType="slide" onRequestClose={pages.close}>
       {Device.isWeb ? (
         <View style={styles.browser}>
           <Pressable tabIndex={-1} onPress={pages.close} style={styles.backdrop} />

@@ -48,13 +48,7 @@ function DateDialog({ value, onChange, onDismiss, ...rest }: DateControlProps) {
   const styles = getStyles(useTheme().theme);
   const [chosen, setChosen] = useState(value);
   return (
-    <Modal
-      visible
-      transparent
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onDismiss}
-    >
+    <Modal visible transparent animationType="fade" onRequestClose={onDismiss}>
       <View style={styles.window}>
         <Backdrop onPress={onDismiss} style={styles.shade} />
         <View style={styles.panel}>

@@ -88,7 +88,6 @@ export function Dialog<Button = DialogButton>({
       animationType={animationType}
       transparent
       statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={dismiss}
     >
       <View style={[sheet.container, { backgroundColor: overlayColor }]}>

@@ -162,7 +162,6 @@ function KitModalView({
         statusBarTranslucent
         hardwareAccelerated
         aria-label={modalTitle}
-        supportedOrientations={['portrait', 'landscape']}
         {...rest}
       >
         {visible ? renderContent() : null}

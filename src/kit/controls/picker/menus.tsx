@@ -53,7 +53,6 @@ export const ModalWrapper = ({ menuContainerStyle, closeDropDown, children }: Me
     transparent
     animationType="slide"
     statusBarTranslucent
-    supportedOrientations={['portrait', 'landscape']}
     onRequestClose={closeDropDown}
     testID={DROPDOWN_MENU_TEST_ID}
   >
@@ -98,7 +97,6 @@ export function DropDownMenuWrapper({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={closeDropDown}
     >
       <Backdrop onPress={closeDropDown} />

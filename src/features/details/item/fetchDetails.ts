@@ -1,4 +1,5 @@
 import { APP_CONSTANTS } from '@/base/constants';
+import { inTime } from '@/base/time/inTime';
 import type { Api } from '@/data/api';
 import {
   type AnyProgramModel,
@@ -20,7 +21,7 @@ import {
   isRecordingFinished,
 } from '@/models/rules/recordingHelpers';
 import type { StoreContextValue } from '@/state/store';
-import { fetchEntitlements, fetchPlayouts, getPlatform, inTime } from '../partner';
+import { fetchEntitlements, fetchPlayouts, getPlatform, PATIENCE } from '../partner';
 
 /** An item as the middleware knows it now. */
 export interface FreshDetails {
@@ -83,7 +84,7 @@ async function fetchFilm({ viewer, item }: DetailsRequest): Promise<FreshDetails
     fetchPlayouts(viewer, item).catch(unknown),
     viewer.mySubscriptions && fetchEntitlements(viewer, item).catch(unknown),
   ]).then(([playouts, entitlements]) => ({ playouts, entitlements }));
-  const [fetched, known] = await Promise.all([film, inTime(offer)]);
+  const [fetched, known] = await Promise.all([film, inTime(offer, PATIENCE)]);
   return known ? { item: fetched, ...known } : { item: fetched, offerToCome: offer };
 }
 

@@ -3,6 +3,9 @@ import type { Entitlements, Playouts } from '@/models/records/onDemand';
 import type { StoreContextValue } from '@/state/store';
 import { getFilmId, getPlatform } from './partnerItem';
 
+/** A film that can be played isn't held back for longer by what its partner has to say. */
+export const PATIENCE = 1500;
+
 type Viewer = Pick<StoreContextValue, 'appManager' | 'mySubscriptions'>;
 
 /** What is left of the viewer's package. */

@@ -1,3 +1,4 @@
+import { inTime } from '@/base/time/inTime';
 import { SECOND } from '@/base/time/units';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
@@ -12,7 +13,6 @@ import {
   SeekType,
   type SourceTimelineEvent,
 } from '@/player/core';
-import { inTime } from './playerHelpers';
 
 /** While its service is down, a request is repeated for 20 seconds. */
 const LONGEST_WAIT = 5 * SECOND;

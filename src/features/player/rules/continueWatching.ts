@@ -1,3 +1,4 @@
+import { inTime } from '@/base/time/inTime';
 import { SECOND } from '@/base/time/units';
 import type { Api } from '@/data/api';
 import type { ItemModel } from '@/models/items';
@@ -13,7 +14,7 @@ import {
   itemIsPlaying,
   type TimedItem,
 } from '@/models/rules/assetHelpers';
-import { inTime, isSameId } from './playerHelpers';
+import { isSameId } from './playerHelpers';
 
 /** Nobody wants to be asked about the first half minute. */
 const LEAST_RESUMED_POSITION = 30_000;

@@ -40,15 +40,3 @@ export function getProgramTimes(item: TimedItem): ProgramTimes | undefined {
   const end = item.getEndTime?.();
   return start && end ? { start, end } : undefined;
 }
-
-/** Nothing, when the answer lets the picture wait for too long. */
-export async function inTime<Answer>(
-  answer: Promise<Answer>,
-  longestWait: number,
-): Promise<Answer | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), longestWait);
-  });
-  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
-}

@@ -1,3 +1,4 @@
+import { inTime } from '@/base/time/inTime';
 import { createListeners } from '@/platform/listeners';
 import {
   ACCESS_ENABLER_AUTH_CODE as CODE,
@@ -27,14 +28,6 @@ type SessionState = Pick<AdobePrimetimeValue, 'authState' | 'mvpds' | 'mvpdSignI
 
 const KNOWN_CODES: readonly string[] = Object.values(CODE);
 const NO_CONFIGURATION: PrimetimeConfiguration = { requestorId: '', tierOneMvpds: [] };
-
-function inTime(check: Promise<AuthorizationResult>): Promise<AuthorizationResult> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<AuthorizationResult>((resolve) => {
-    timer = setTimeout(() => resolve(refuse()), LONGEST_CHECK);
-  });
-  return Promise.race([check, tooLate]).finally(() => clearTimeout(timer));
-}
 
 /** Keeps what is known of the viewer's sign-in with a provider, and takes its next step by itself. */
 export function createPrimetimeSession(sdk: PrimetimeSdk) {
@@ -135,7 +128,8 @@ export function createPrimetimeSession(sdk: PrimetimeSdk) {
         requestorId,
       );
       try {
-        return await inTime(flow.checkAuthorizationForResource(resource));
+        const answer = flow.checkAuthorizationForResource(resource);
+        return (await inTime(answer, LONGEST_CHECK)) ?? refuse();
       } catch (error) {
         reportFailure(error);
         return refuse();

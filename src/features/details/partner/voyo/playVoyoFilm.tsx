@@ -1,11 +1,11 @@
+import { inTime } from '@/base/time/inTime';
 import { t } from '@/base/translations';
 import { toFailure } from '@/models/failures/failureRecord';
 import type { ItemModel } from '@/models/items';
 import type { Entitlements, Playouts, SmallscreenDeeplink } from '@/models/records/onDemand';
-import { inTime } from '../inTime';
 import { openVoyoFilm } from '../opening/openPartnerPage';
 import { getFilmId } from '../partnerItem';
-import { fetchEntitlements, fetchPlayouts } from '../partnerRequests';
+import { fetchEntitlements, fetchPlayouts, PATIENCE } from '../partnerRequests';
 import type { PartnerPress } from '../usePartnerPress';
 import { showVoyoConsents } from './showVoyoConsents';
 import { VoyoUpsell } from './VoyoUpsell';
@@ -31,7 +31,7 @@ async function askForConsents(press: PartnerPress, item: ItemModel, known?: Play
   const [definition, playouts] = await Promise.all([
     appManager.getApi().corvaneConnector.auth.getConsentsDefinition('VOYO'),
     // Only those on trial are told more.
-    known ?? inTime(fetchPlayouts(press.store, item)).catch(() => undefined),
+    known ?? inTime(fetchPlayouts(press.store, item), PATIENCE).catch(() => undefined),
   ]);
   if (press.isHere()) showVoyoConsents(press, { item, definition, playouts, hasPromo: true });
 }

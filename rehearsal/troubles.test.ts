@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type DeviceName, startPhone } from './startPhone.ts';
-import { signIn } from './steps/pages.ts';
+import { enterPin, signIn } from './steps/pages.ts';
 import { FIRST_ACTIVITY, pass, SECOND } from './steps/walk.ts';
 
 const HOUR = 3600 * SECOND;
 const LOCKED_FILM = 'Blood Orange Season';
-const PIN = '1234';
 const NEW_PIN = '5555';
 
 test('without a network, the first start and signing out say so, and work once it is there', async (context) => {
@@ -54,10 +53,6 @@ for (const [name, clockError] of [
 
 for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
   test(`${name}: what the PIN has opened is locked after a sleep, until a new one opens it`, async (context) => {
-    const typePin = async (pin: string) => {
-      for (const [index, digit] of [...pin].entries())
-        await phone.type(`pin_input_${index}`, digit);
-    };
     const phone = await startPhone(name, context);
     phone.run(FIRST_ACTIVITY);
     await phone.press('Start exploring');
@@ -65,7 +60,7 @@ for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
     await phone.press('search_button');
     await phone.type('search_input', LOCKED_FILM);
     await phone.press(new RegExp(`^${LOCKED_FILM}`));
-    await typePin(PIN);
+    await enterPin(phone);
     await phone.see('play_button');
     await phone.loseSight('pin_input_0');
     phone.sleep(HOUR);
@@ -77,7 +72,7 @@ for (const name of ['Android phone', 'iPhone'] satisfies DeviceName[]) {
     await phone.press('Confirm');
     for (const header of ['Choose a new PIN', 'Enter the new PIN again']) {
       await phone.see(header);
-      await typePin(NEW_PIN);
+      await enterPin(phone, NEW_PIN);
     }
     await phone.press('Continue');
     await phone.see('play_button');

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import type { Phone } from '../phone/phone.ts';
 import { FIRST_ACTIVITY, type Walk } from './walk.ts';
 
+const PIN = '1234';
+
 export async function signIn(phone: Phone): Promise<void> {
   await phone.press('main_menu');
   await phone.press('menu_login_button');
@@ -9,6 +11,10 @@ export async function signIn(phone: Phone): Promise<void> {
   await phone.type('password_input', 'viewer-pass');
   await phone.press('login_button');
   await phone.see('CONTINUE WATCHING');
+}
+
+export async function enterPin(phone: Phone, pin = PIN): Promise<void> {
+  for (const [index, digit] of [...pin].entries()) await phone.type(`pin_input_${index}`, digit);
 }
 
 /** From the first start to a signed-in viewer who has looked around. */

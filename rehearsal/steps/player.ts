@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
+import { enterPin } from './pages.ts';
 import { pass, SECOND, type Walk } from './walk.ts';
 
 /** Until the controls of the player have come or gone. */
 export const FADE = 400;
 export const BESIDE_BUTTONS = { share: { x: 0.1, y: 0.35 } };
-const PIN = '1234';
 
 function createRemote({ phone, model, goBack }: Walk) {
   /** They also come and go by themselves. */
@@ -80,7 +80,7 @@ export async function watch(walk: Walk): Promise<void> {
     const last = phone.player;
     await pressControl('player_epg_button');
     await phone.press(/ Adult content$/);
-    for (const [index, digit] of [...PIN].entries()) await phone.type(`pin_input_${index}`, digit);
+    await enterPin(phone);
     await phone.until(() => phone.player !== last && phone.player?.playing, 'the locked channel');
     await closePlayer();
     assert.equal(phone.hidesStatusBar, false);

@@ -34,6 +34,10 @@ test('a VOYO film: consents, the missing app, the web, and then the app', async 
   await openFilm(page, 'The Lake House Rules');
   await playButton(page).click();
   await press(page, 'Continue');
+  // The way out lies below the system's bar.
+  await page.getByRole('dialog').getByTestId('back_button').click();
+  await playButton(page).click();
+  await press(page, 'Continue');
   const agree = page.getByRole('button', { name: 'Agree and continue' });
   await expect(agree).toBeDisabled();
   await page.getByRole('checkbox', { name: /terms of VOYO/ }).click();

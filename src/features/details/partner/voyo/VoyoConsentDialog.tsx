@@ -8,7 +8,7 @@ import type { ConsentChoices, ConsentsDefinition } from '@/models/records/accoun
 import { useRequest } from '@/shared/form';
 import { useIsShown } from '@/shared/pages';
 import { useStore } from '@/state/store';
-import { Hr, Icon } from '@/ui';
+import { Hr, Icon, SafeArea } from '@/ui';
 import { ConsentForm } from '../consents/ConsentForm';
 import { LinkedText } from '../opening/LinkedText';
 import { type AppModal, openVoyoFilm } from '../opening/openPartnerPage';
@@ -25,6 +25,8 @@ interface VoyoConsentDialogProps {
 
 const isPhone = Device.isPhone;
 const MAX_WIDTH = 1244;
+/** The form keeps clear of the other edges. */
+const TOP = ['top'] as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.primaryBackgroundColor },
@@ -35,7 +37,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: isPhone ? 'center' : 'flex-start',
     paddingHorizontal: Theme.primaryMargin,
-    paddingTop: isPhone && Device.isIos ? 40 : 0,
   },
   back: { position: 'absolute', left: Theme.primaryMargin, bottom: 17, width: 20, height: 20 },
   partner: { fontFamily: Theme.boldFont, fontSize: 21, color: Theme.primaryTextColor },
@@ -90,7 +91,7 @@ export function VoyoConsentDialog({ definition, item, onSaved, modal }: VoyoCons
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.shade} />
-      <View style={styles.window}>
+      <SafeArea edges={TOP} style={styles.window}>
         <View style={styles.bar}>
           {isPhone ? (
             <Icon name="arrow_left" onPress={close} testID="back_button" style={styles.back} />
@@ -134,7 +135,7 @@ export function VoyoConsentDialog({ definition, item, onSaved, modal }: VoyoCons
             style={[styles.text, styles.dim]}
           />
         </ConsentForm>
-      </View>
+      </SafeArea>
     </View>
   );
 }

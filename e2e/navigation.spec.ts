@@ -35,7 +35,7 @@ test('the drawer shows what the viewer may open and leads there', async ({ start
     .poll(async () => Math.round((await leftOf(page.getByText('Sign out'))) - (await leftOf(icon))))
     .toBe(0);
   await page.getByTestId('menu_item_videostore').click();
-  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
+  await expect(pageTitle(page, 'CINEMA')).toBeVisible();
   await expect(page.getByTestId('menu_item_videostore')).toHaveAttribute('aria-selected', 'true');
 
   await page.keyboard.press('Escape');
@@ -314,7 +314,7 @@ test('a notice without a picture and a single background do not keep anybody out
   });
   const page = await start('phone', { login: 'viewer' });
   await openSection(page, 'videostore');
-  await expect(pageTitle(page, 'TAVELO CINEMA')).toBeVisible();
+  await expect(pageTitle(page, 'CINEMA')).toBeVisible();
 });
 
 test('a locked programme opens after the PIN only, and a check can be given up', async ({

@@ -47,7 +47,7 @@ const videostore: Entry = {
   slug: 'videostore',
   type: 'tabs',
   icon: 'all-movies',
-  label: ['Tavelo Cinema', 'Tavelo Kino', 'Tavelo Kino'],
+  label: ['Cinema', 'Kino', 'Kino'],
   items: [
     {
       slug: 'movies-and-series',

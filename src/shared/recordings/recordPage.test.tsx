@@ -8,6 +8,7 @@ import type { RecordingPlatform, RecordingRecord } from '@/models/records/catalo
 import { makeDetail, makeRecording } from '@/models/testing/records';
 import type { AppManager } from '@/state/manager';
 import { createAppStore, StoreContext } from '@/state/store';
+import { ConfirmationModalContext, useConfirmationModal } from '@/ui';
 import { getPageByStatus, RecordPage } from '.';
 
 const soon = Date.now() + HOUR;
@@ -40,11 +41,15 @@ const makeCalls = (usedStorage = 10) => ({
 
 let showInModal: (content: ReactNode) => void;
 
+/** While another dialog lies there. */
+let whenFree = async () => {};
+
 /** As on the details page, where the dialog itself lies in the app modal. */
 function ModalSlot({ children }: { children: ReactNode }) {
   const [content, setContent] = useState(children);
   showInModal = setContent;
-  return content;
+  const modal = { ...useConfirmationModal(), whenFree: () => whenFree() };
+  return <ConfirmationModalContext value={modal}>{content}</ConfirmationModalContext>;
 }
 
 function open(item: ProgramModel, calls = makeCalls(), platforms = ['IPTV', 'GO']) {
@@ -238,10 +243,13 @@ describe('who leaves while the storage is checked', () => {
     expect(screen.toJSON()).toBeNull();
   });
 
-  test('and signs out leaves no recording to the next viewer', async () => {
-    const { calls, store, answer } = await leave(10);
-    act(() => store.getState().setUserData({ id: 2 }));
+  test.each([10, 91])('and signs out leaves nothing to the next viewer: %i %%', async (used) => {
+    const { calls, store, answer } = await leave(used);
+    const signOut = async () => store.getState().setUserData({ id: 2 });
+    whenFree = signOut;
+    if (used < 90) await act(signOut);
     await answer();
     expect(calls.addProgramRecording).not.toHaveBeenCalled();
+    expect(screen.toJSON()).toBeNull();
   });
 });

@@ -89,11 +89,11 @@ export function useRecordRequests({
     const viewer = getViewer();
     const request = async () => {
       const isFull = !isForced && (await calls.isRecordingStorageFull(storage));
+      // Who has left meanwhile has pressed "Record" all the same, and may be at another dialog.
+      if (isFull && !isShown()) await whenFree();
       // Signed out meanwhile: the recording would be that of the next viewer.
       if (getViewer() !== viewer) return false;
       if (isFull) {
-        // Who has left meanwhile has pressed "Record" all the same, and may be at another dialog.
-        if (!isShown()) await whenFree();
         warn(isSeries);
         return false;
       }

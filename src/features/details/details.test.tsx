@@ -275,9 +275,9 @@ test('a locked episode asks for the PIN, to open it and to play it', async () =>
   const [season] = new SeriesModel(makeSeries(), records).seasons;
   show(season as ItemModel);
   await wait(SECOND);
-  const pressAt = (timestamp: number, title = 'P12') =>
+  const pressAt = (timeStamp: number, title = 'P12') =>
     fireEvent.press(screen.getByLabelText(title, { includeHiddenElements: true }), {
-      nativeEvent: { timestamp },
+      timeStamp,
     });
   pressAt(1, 'P18');
   expect(setProtectedContent).toHaveBeenCalledTimes(1);

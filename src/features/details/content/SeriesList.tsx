@@ -30,10 +30,6 @@ const DOUBLE_PRESS = 400;
 /** When the press was made that last led to the page of a row, here or in the list that led here. */
 let lastOpened = Number.NEGATIVE_INFINITY;
 
-/** When it was made: a busy device takes it up later. Browsers and phones name this differently. */
-const getPressTime = ({ nativeEvent }: GestureResponderEvent): number =>
-  nativeEvent.timestamp ?? (nativeEvent as unknown as Event).timeStamp;
-
 const LIST_HEADER_HEIGHT = 56;
 
 const styles = StyleSheet.create({
@@ -78,8 +74,8 @@ export function SeriesList({
 }: SeriesListProps) {
   const pushPage = usePushPage();
   const passGate = usePinGate();
-  const open = (item: ItemModel, event: GestureResponderEvent) => {
-    const pressed = getPressTime(event);
+  // `timeStamp`: a busy device takes a press up later than it was made.
+  const open = (item: ItemModel, { timeStamp: pressed }: GestureResponderEvent) => {
     // The second press of a double one on a season: its first episode lies there by now.
     if (pressed - lastOpened < DOUBLE_PRESS) return;
     passGate(item, () => {

@@ -28,6 +28,15 @@ const readPlayer = (page: Page) =>
     return { live, growing, paused, currentTime, url: source?.url ?? '' };
   });
 
+/** Until the tracks of a stream are known, the buttons of the footer move aside for one more. */
+const waitForTracks = (page: Page, address: string) =>
+  expect
+    .poll(async () => {
+      const { url, currentTime } = await readPlayer(page);
+      return url.includes(address) && currentTime > 0;
+    })
+    .toBe(true);
+
 async function changeTrial(page: Page, change: () => Promise<void>) {
   await button(page, 'Settings').click();
   await button(page, 'Player on trial').click();
@@ -177,9 +186,10 @@ test('whoever watches the last episode sees those before it, in a window that ne
   const page = await openApp('web', '/?kit');
   await tile(page, 'series', 1).click();
   await button(page, 'Play series').click();
+  await waitForTracks(page, '/film/701010001/');
   await pressControl(page, 'All episodes');
   await page.getByText('8. ').click();
-  await expect(page.getByText('S1 E8').last()).toBeVisible();
+  await waitForTracks(page, '/film/701010008/');
   // Which of them were missing was a matter of chance.
   for (const width of [1291, 1297, 1303, 1309, 1315, 1339]) {
     await page.setViewportSize({ width, height: 800 });

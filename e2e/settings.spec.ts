@@ -41,7 +41,7 @@ for (const face of ['tablet', 'web'] as const) {
   test(`limits hold on every page at once, on the ${face}`, async ({ start, demo }) => {
     const page = await start(face, { login: 'viewer' }, '/watch-tv');
     const adultChannel = page.getByRole('button', { name: 'Late', exact: true });
-    const film = page.getByRole('button', { name: /^Harbour: / }).first();
+    const film = page.getByRole('button', { name: /^Harbour\b/ }).first();
     const locked = film.getByText('Locked content');
     await expect(visible(page, 'channel_position_0')).toBeVisible();
     await openSection(page, face, 'Home');

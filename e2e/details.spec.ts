@@ -32,8 +32,11 @@ async function holdNext(page: Page, path: string) {
 }
 
 test('a programme is there at once; its buttons come with the answer and follow what they do', async ({
+  page: opened,
   start,
+  demo,
 }) => {
+  await setEvening(opened, demo);
   const page = await start('phone', { login: 'viewer' });
   const tile = rail(page, 'ON NOW').getByTestId('packshot_0');
   const title = (await tile.getAttribute('aria-label')) ?? '';

@@ -37,6 +37,17 @@ const waitForTracks = (page: Page, address: string) =>
     })
     .toBe(true);
 
+/** A programme on air plays from its start. */
+async function expectBeginning(page: Page) {
+  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
+  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
+}
+
+async function goToLive(page: Page) {
+  await pressControl(page, 'Go to live');
+  await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+}
+
 async function changeTrial(page: Page, change: () => Promise<void>) {
   await button(page, 'Settings').click();
   await button(page, 'Player on trial').click();
@@ -62,10 +73,8 @@ test('live television leads to the next channel, to the beginning of its program
   await expect(button(page, 'Pause')).toBeVisible();
 
   await pressControl(page, 'Restart');
-  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
-  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
-  await pressControl(page, 'Go to live');
-  await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+  await expectBeginning(page);
+  await goToLive(page);
 });
 
 test('live television is dragged back to the beginning of its programme, and that to the present', async ({
@@ -82,12 +91,10 @@ test('live television is dragged back to the beginning of its programme, and tha
   const title = page.getByTestId('asset_title');
   const programme = await title.innerText();
   await clickBar(page, 0);
-  await expect.poll(() => readPlayer(page)).toMatchObject({ growing: true, paused: false });
-  await expect.poll(async () => (await readPlayer(page)).currentTime).toBeLessThan(60_000);
+  await expectBeginning(page);
   await expect(title).toHaveText(programme);
   await clickBar(page, 0.99);
-  await pressControl(page, 'Go to live');
-  await expect.poll(() => readPlayer(page)).toMatchObject({ live: true, paused: false });
+  await goToLive(page);
 });
 
 test('live television is dragged back to the beginning of a programme that has just ended', async ({

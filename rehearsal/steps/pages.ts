@@ -19,6 +19,11 @@ export async function enterPin(phone: Phone, pin = PIN): Promise<void> {
 
 /** From the first start to a signed-in viewer who has looked around. */
 export async function visitPages({ phone, model, step, goBack }: Walk): Promise<void> {
+  const goHome = async () => {
+    await phone.press('main_menu');
+    await phone.press('menu_item_home');
+    await phone.see('CONTINUE WATCHING');
+  };
   await step('starts', async () => {
     phone.run(FIRST_ACTIVITY);
     await phone.press('Start exploring');
@@ -62,9 +67,7 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     // Nothing takes the press in the place of the page.
     await phone.press('select_all_button');
     await goBack();
-    await phone.press('main_menu');
-    await phone.press('menu_item_home');
-    await phone.see('CONTINUE WATCHING');
+    await goHome();
   });
   await step('asks whoever leaves with edited favourites', async () => {
     await phone.press('main_menu');
@@ -83,8 +86,6 @@ export async function visitPages({ phone, model, step, goBack }: Walk): Promise<
     await phone.see('Save the changes?');
     await phone.press("Don't save");
     await phone.loseSight('Save the changes?');
-    await phone.press('main_menu');
-    await phone.press('menu_item_home');
-    await phone.see('CONTINUE WATCHING');
+    await goHome();
   });
 }

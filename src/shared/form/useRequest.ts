@@ -52,8 +52,13 @@ export function useRequest() {
     setMessage,
     /** The viewer has typed since: the message is about something else. */
     isOutdated,
-    /** For each change of a field. */
-    outdate: () => setOutdated(true),
+    /** Around what takes the changes of a field. */
+    outdating:
+      <Value>(take: (value: Value) => void) =>
+      (value: Value) => {
+        take(value);
+        setOutdated(true);
+      },
     isBusy,
     send,
   };

@@ -22,7 +22,7 @@ export function LoginPage() {
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const { message, isOutdated, outdate, isBusy, signIn } = useSignIn({
+  const { message, isOutdated, outdating, isBusy, signIn } = useSignIn({
     onSuccess: onLoginSuccessCallback,
     onSuspended: () => navigation.navigate('SuspendScene'),
   });
@@ -49,10 +49,7 @@ export function LoginPage() {
           <FormField
             placeholder={t('COMMON.USERNAME')}
             value={username}
-            onChangeText={(text) => {
-              setUsername(text);
-              outdate();
-            }}
+            onChangeText={outdating(setUsername)}
             autoComplete="username"
             returnKeyType="next"
             submitBehavior="submit"
@@ -63,10 +60,7 @@ export function LoginPage() {
             setRef={passwordField}
             placeholder={t('COMMON.PASSWORD')}
             value={password}
-            onChangeText={(text) => {
-              setPassword(text);
-              outdate();
-            }}
+            onChangeText={outdating(setPassword)}
             autoComplete="current-password"
             returnKeyType="done"
             onSubmitEditing={submitOnEnter(submit)}

@@ -20,7 +20,7 @@ interface SignInOptions {
 /** Signs in with what the viewer typed, spaces included, and starts the app anew for that user. */
 export function useSignIn({ onSuccess, onSuspended }: SignInOptions) {
   const appManager = useStore((store) => store.appManager);
-  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdating, isBusy, send } = useRequest();
 
   async function signIn(username: string, password: string) {
     // What can't be wiped is replaced by the new user's data later on.
@@ -43,5 +43,5 @@ export function useSignIn({ onSuccess, onSuspended }: SignInOptions) {
       isAccountSuspended(error) ? onSuspended() : setMessage(getErrorMessage(error));
     await send(request, { leavesPage: true, onFailure });
   }
-  return { message, isOutdated, outdate, isBusy, signIn };
+  return { message, isOutdated, outdating, isBusy, signIn };
 }

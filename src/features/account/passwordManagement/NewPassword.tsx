@@ -19,7 +19,7 @@ interface NewPasswordProps {
 export function NewPassword({ data, onSaved }: NewPasswordProps) {
   const appManager = useStore((store) => store.appManager);
   const [typed, setTyped] = useState(NOTHING_TYPED);
-  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdating, isBusy, send } = useRequest();
 
   function save() {
     const { password, repeated } = typed;
@@ -44,15 +44,7 @@ export function NewPassword({ data, onSaved }: NewPasswordProps) {
       isBusy={isBusy}
     >
       <FormText>{t('SETTINGS.SET_NEW_PASSWORD_MSG')}</FormText>
-      <NewPasswordFields
-        face="alone"
-        typed={typed}
-        onType={(change) => {
-          setTyped(change);
-          outdate();
-        }}
-        onSubmit={save}
-      />
+      <NewPasswordFields face="alone" typed={typed} onType={outdating(setTyped)} onSubmit={save} />
       <FormButtons
         buttons={[{ title: t('SETTINGS.SAVE'), onPress: save, testID: 'save_password_button' }]}
       />

@@ -20,7 +20,7 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
   const [currentPassword, setCurrentPassword] = useState('');
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const newPasswordField = useRef<ComponentRef<typeof TextInput>>(null);
-  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdating, isBusy, send } = useRequest();
 
   function save() {
     const fault = checkPasswordChange({ currentPassword, ...typed });
@@ -44,10 +44,7 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
       <PasswordInput
         placeholder={t('COMMON.CURRENT_PASSWORD')}
         value={currentPassword}
-        onChangeText={(text) => {
-          setCurrentPassword(text);
-          outdate();
-        }}
+        onChangeText={outdating(setCurrentPassword)}
         autoComplete="current-password"
         returnKeyType="next"
         onSubmitEditing={() => newPasswordField.current?.focus()}
@@ -56,10 +53,7 @@ export function ChangePassword({ onSaved, onCancel, displayHeader = true }: Chan
       <NewPasswordFields
         face="besideCurrent"
         typed={typed}
-        onType={(change) => {
-          setTyped(change);
-          outdate();
-        }}
+        onType={outdating(setTyped)}
         onSubmit={save}
         firstField={newPasswordField}
       />

@@ -18,7 +18,7 @@ export function NewUsername({ onSaved, onCancel, displayHeader = true }: NewUser
   const login = useStore(({ userData }) => userData?.login);
   const store = useStoreApi();
   const [nickname, setNickname] = useState('');
-  const { message, setMessage, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, setMessage, isOutdated, outdating, isBusy, send } = useRequest();
 
   const currentName = `${t('COMMON.CHANGE_USERNAME_DEFAULT_INFO')} ${login ?? ''}`;
 
@@ -49,10 +49,7 @@ export function NewUsername({ onSaved, onCancel, displayHeader = true }: NewUser
       <FormField
         placeholder={t('SETTINGS.NEW_USERNAME')}
         value={nickname}
-        onChangeText={(text) => {
-          setNickname(text);
-          outdate();
-        }}
+        onChangeText={outdating(setNickname)}
         autoComplete="username"
         returnKeyType="done"
         onSubmitEditing={save}

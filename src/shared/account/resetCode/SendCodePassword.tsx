@@ -10,7 +10,7 @@ import type { ResetAction } from './types';
 export function SendCodePassword({ onSubmitted }: { onSubmitted: ResetAction }) {
   const appManager = useStore((store) => store.appManager);
   const [loginOrNickname, setLoginOrNickname] = useState('');
-  const { message, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, isOutdated, outdating, isBusy, send } = useRequest();
   const isEmpty = loginOrNickname.trim() === '';
 
   function requestCode() {
@@ -38,10 +38,7 @@ export function SendCodePassword({ onSubmitted }: { onSubmitted: ResetAction }) 
       <FormField
         placeholder={t('COMMON.USERNAME')}
         value={loginOrNickname}
-        onChangeText={(text) => {
-          setLoginOrNickname(text);
-          outdate();
-        }}
+        onChangeText={outdating(setLoginOrNickname)}
         autoComplete="username"
         returnKeyType="done"
         onSubmitEditing={requestCode}

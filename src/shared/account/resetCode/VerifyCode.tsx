@@ -3,13 +3,14 @@ import { t } from '@/base/translations';
 import { FormButtons, Link } from '@/ui';
 import { FormField } from '../../form/FormField';
 import { FormPage, FormText } from '../../form/FormPage';
+import type { useRequest } from '../../form/useRequest';
 
 interface VerifyCodeProps {
   onSubmitted: (code: string) => void;
   onGetHelp: () => void;
   errorMessage?: string;
   isOutdated: boolean;
-  onType: () => void;
+  outdating: ReturnType<typeof useRequest>['outdating'];
   isBusy?: boolean;
 }
 
@@ -19,7 +20,7 @@ export function VerifyCode({
   onGetHelp,
   errorMessage,
   isOutdated,
-  onType,
+  outdating,
   isBusy,
 }: VerifyCodeProps) {
   const [code, setCode] = useState('');
@@ -35,10 +36,7 @@ export function VerifyCode({
       <FormField
         placeholder={t('COMMON.VERIFICATION_CODE')}
         value={code}
-        onChangeText={(text) => {
-          setCode(text);
-          onType();
-        }}
+        onChangeText={outdating(setCode)}
         autoComplete="one-time-code"
         returnKeyType="done"
         onSubmitEditing={submit}

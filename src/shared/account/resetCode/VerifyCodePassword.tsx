@@ -11,7 +11,7 @@ interface VerifyCodePasswordProps {
 
 export function VerifyCodePassword({ data, onSubmitted, onGetHelp }: VerifyCodePasswordProps) {
   const appManager = useStore((store) => store.appManager);
-  const { message, isOutdated, outdate, isBusy, send } = useRequest();
+  const { message, isOutdated, outdating, isBusy, send } = useRequest();
 
   const check = (code: string) =>
     send(async () => {
@@ -23,7 +23,7 @@ export function VerifyCodePassword({ data, onSubmitted, onGetHelp }: VerifyCodeP
     <VerifyCode
       errorMessage={message}
       isOutdated={isOutdated}
-      onType={outdate}
+      outdating={outdating}
       isBusy={isBusy}
       onSubmitted={(code) => void check(code)}
       onGetHelp={onGetHelp}

@@ -11,7 +11,7 @@ interface VerifyCodePinProps {
 
 export function VerifyCodePin({ data, onSubmitted, onGetHelp }: VerifyCodePinProps) {
   const appManager = useStore((store) => store.appManager);
-  const { message, isOutdated, outdate, send } = useRequest();
+  const { message, isOutdated, outdating, send } = useRequest();
 
   const check = (code: string) =>
     send(async () => {
@@ -23,7 +23,7 @@ export function VerifyCodePin({ data, onSubmitted, onGetHelp }: VerifyCodePinPro
     <VerifyCode
       errorMessage={message}
       isOutdated={isOutdated}
-      onType={outdate}
+      outdating={outdating}
       onSubmitted={(code) => void check(code)}
       onGetHelp={onGetHelp}
     />

@@ -294,6 +294,32 @@ test('a tab goes on as the viewer who has signed in beside it', async ({
   await expect(page.getByText('full@tavelo.example')).toBeVisible();
 });
 
+// Safari's engine would wait for it for ever, should the page be left at that moment.
+test('no transaction of the database is left for the browser to end', async ({ start }) => {
+  const page = await start('web', { login: 'viewer' });
+  await page.addInitScript(() => {
+    const modes = { begun: new Set<string>(), leftOpen: new Set<string>() };
+    const ended = new WeakSet<IDBTransaction>();
+    const { transaction } = IDBDatabase.prototype;
+    const { commit } = IDBTransaction.prototype;
+    IDBTransaction.prototype.commit = function () {
+      ended.add(this);
+      commit.call(this);
+    };
+    IDBDatabase.prototype.transaction = function (...given) {
+      const begun = transaction.apply(this, given);
+      modes.begun.add(begun.mode);
+      queueMicrotask(() => ended.has(begun) || modes.leftOpen.add(begun.mode));
+      return begun;
+    };
+    Object.assign(globalThis, { __modes: modes });
+  });
+  await page.reload();
+  await expect(page.getByText(EMAIL)).toBeVisible();
+  expect(await page.evaluate('[...__modes.begun].sort()')).toEqual(['readonly', 'readwrite']);
+  expect(await page.evaluate('[...__modes.leftOpen]')).toEqual([]);
+});
+
 test('a demanded update says so', async ({ start, addRule }) => {
   await addRule({ path: '/v2/auth/init', errorCode: '417' });
   const page = await start('phone');

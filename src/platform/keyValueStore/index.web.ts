@@ -22,6 +22,12 @@ function endOf(transaction: IDBTransaction): Promise<void> {
   });
 }
 
+/**
+ * Safari's engine may wait for ever for a transaction that a page left open when it was closed, also
+ * for one that only reads, and then answers nobody. Older browsers only end it by themselves.
+ */
+const finish = (transaction: IDBTransaction) => transaction.commit?.();
+
 function createDatabaseStore(): KeyValueStore {
   let database: Promise<IDBDatabase> | undefined;
 
@@ -45,21 +51,17 @@ function createDatabaseStore(): KeyValueStore {
     const transaction = (await open()).transaction(TABLE, 'readwrite');
     const end = endOf(transaction);
     apply(transaction.objectStore(TABLE));
-    // Safari's engine may wait for ever for one that a page left open when it was closed, and then
-    // answers nobody. Older browsers only end it by themselves.
-    transaction.commit?.();
+    finish(transaction);
     await end;
   }
 
   return {
     async getMany(keys) {
-      const table = (await open()).transaction(TABLE, 'readonly').objectStore(TABLE);
-      return Promise.all(
-        keys.map(async (key) => {
-          const value: unknown = await answerOf(table.get(storagePrefix + key));
-          return typeof value === 'string' ? value : null;
-        }),
-      );
+      const transaction = (await open()).transaction(TABLE, 'readonly');
+      const table = transaction.objectStore(TABLE);
+      const answers = keys.map((key) => answerOf<unknown>(table.get(storagePrefix + key)));
+      finish(transaction);
+      return (await Promise.all(answers)).map((text) => (typeof text === 'string' ? text : null));
     },
     setMany: (entries) =>
       change((table) => {

@@ -255,6 +255,21 @@ describe('stored login', () => {
     await expect(manager.isLoginReplaced()).resolves.toBe(true);
   });
 
+  test.each([true, false])(
+    'a renewed login stays where the sign-in has put it: remembered %s',
+    async (isRemembered) => {
+      const manager = await makeSignedIn(isRemembered);
+      // Another tab saves all its settings, as it has read them once.
+      await manager.setDeviceConfigData({ rememberPassword: !isRemembered });
+      const { token, accessTokenData } = manager.connector.session;
+      await expect(manager.updateTokenInStorage(token, accessTokenData)).resolves.toBe(true);
+      expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+      const next = start();
+      await next.initialize();
+      expect((await next.getLoggedUserData())?.login).toBe(isRemembered ? 'viewer' : undefined);
+    },
+  );
+
   test('a session that ends leaves alone who has signed in in another tab since', async () => {
     const [tab, otherTab] = [await makeSignedIn(), await makeSignedIn()];
     await otherTab.login('family', 'family-pass');
@@ -280,6 +295,19 @@ describe('stored login', () => {
     await manager.initialize();
     for (const spy of spies) spy.mockRestore();
     expect((await manager.getLoggedUserData())?.login).toBe('viewer');
+  });
+
+  test('a login that the device refused at the sign-in is stored once it is renewed', async () => {
+    const spies = [
+      jest.spyOn(fakes.protectedStore, 'write').mockRejectedValue(new Error('Locked')),
+      jest.spyOn(console, 'warn').mockImplementation(),
+    ];
+    const manager = await makeSignedIn();
+    for (const spy of spies) spy.mockRestore();
+    expect(await start().getLoggedUserData()).toBeUndefined();
+    const { token, accessTokenData } = manager.connector.session;
+    await manager.updateTokenInStorage(token, accessTokenData);
+    expect((await start().getLoggedUserData())?.login).toBe('viewer');
   });
 
   test('a phone whose key store is broken takes a login that is not to be remembered', async () => {

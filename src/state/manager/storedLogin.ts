@@ -18,16 +18,15 @@ export class StoredLogin {
   private lastChange: Promise<unknown> = Promise.resolve();
   /** The access token of the login that this run of the app goes by. */
   private inUse: string | undefined;
+  /** As the viewer chose at the last sign-in of this run. The device may have refused the login then. */
+  private isRemembered = false;
 
   constructor(storage: DeviceStorage) {
     this.storage = storage;
   }
 
   async read(): Promise<LoggedUserObject> {
-    const stored = await this.storage.getItem<LoggedUserObject>(KEY);
-    if (stored.valid && stored.data) return stored.data;
-    const kept = await this.storage.getItem<LoggedUserObject>(KEY, true);
-    return (kept.valid && kept.data) || {};
+    return (await this.find()).login;
   }
 
   /** Reads the login to go by from now on. */
@@ -49,7 +48,10 @@ export class StoredLogin {
 
   write(login: LoggedUserObject): Promise<void> {
     this.inUse = login.accessToken;
-    return this.change(() => this.put(login));
+    return this.change(async () => {
+      this.isRemembered = (await readDeviceConfig(this.storage)).rememberPassword;
+      await (this.isRemembered ? this.putOnDevice(login) : this.putInPlaceOfStored(login));
+    });
   }
 
   /** Ends the login in use. One that another tab has stored since stays; the answer tells. */
@@ -69,36 +71,45 @@ export class StoredLogin {
    */
   addToken(token: SessionToken, tokenData?: AccessTokenData, expected?: LoggedUserObject) {
     return this.change(async () => {
-      const login = await this.read();
+      const { login, isOnDevice } = await this.find();
       if (!login.accessToken) return false;
       if (expected && expected.accessToken !== login.accessToken) return false;
-      await this.put({
-        ...login,
-        ...tokenData,
-        userInfo: { ...login.userInfo, ...token.userInfo },
-      });
+      const userInfo = { ...login.userInfo, ...token.userInfo };
+      const renewed = { ...login, ...tokenData, userInfo };
+      // Not by the setting: another tab may have changed it since the sign-in.
+      if (isOnDevice || this.isRemembered) await this.putOnDevice(renewed);
+      else await this.putInMemory(renewed);
       return true;
     });
   }
 
-  private async put(login: LoggedUserObject): Promise<void> {
-    const { rememberPassword } = await readDeviceConfig(this.storage);
-    if (rememberPassword) {
-      try {
-        // No copy in memory: it would bring the login back after a sign-out in another tab.
-        await this.storage.setItems([[KEY, { data: login }]]);
-      } catch (error) {
-        console.warn('The login will not outlast the app', error);
-        await this.storage.setItem(KEY, { data: login }, false, true);
-      }
-      return;
+  private async find(): Promise<{ login: LoggedUserObject; isOnDevice: boolean }> {
+    const stored = await this.storage.getItem<LoggedUserObject>(KEY);
+    if (stored.valid && stored.data) return { login: stored.data, isOnDevice: true };
+    const kept = await this.storage.getItem<LoggedUserObject>(KEY, true);
+    return { login: (kept.valid && kept.data) || {}, isOnDevice: false };
+  }
+
+  private async putOnDevice(login: LoggedUserObject): Promise<void> {
+    try {
+      // No copy in memory: it would bring the login back after a sign-out in another tab.
+      await this.storage.setItems([[KEY, { data: login }]]);
+    } catch (error) {
+      console.warn('The login will not outlast the app', error);
+      await this.putInMemory(login);
     }
-    // An older login on the device would be found before this one.
-    const keep = () => this.storage.setItem(KEY, { data: login }, false, true);
+  }
+
+  private async putInMemory(login: LoggedUserObject): Promise<void> {
+    await this.storage.setItem(KEY, { data: login }, false, true);
+  }
+
+  /** Into memory; an older login on the device would be found before this one. */
+  private async putInPlaceOfStored(login: LoggedUserObject): Promise<void> {
     const end = this.storage.setItems([[KEY, ENDED]]);
-    await keep();
+    await this.putInMemory(login);
     // A phone whose key store is broken can still delete.
-    await end.catch(() => Promise.all([this.storage.removeItem(KEY), keep()]));
+    await end.catch(() => Promise.all([this.storage.removeItem(KEY), this.putInMemory(login)]));
   }
 
   private change<T>(run: () => Promise<T>): Promise<T> {

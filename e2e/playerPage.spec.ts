@@ -344,3 +344,29 @@ test('once the app has come to rest, the engine is there before the first press'
   await start('web', { login: 'viewer' });
   expect((await engine).ok()).toBe(true);
 });
+
+playerTest(
+  'the small player pauses, goes by a swipe, and grows by a tap',
+  async ({ openPlayer }) => {
+    const player = await openPlayer('phone');
+    const { page } = player;
+    const small = page.getByTestId('miniplayer');
+    await page.getByRole('switch', { name: 'In the small player' }).click();
+    await player.play('Film');
+    await small.getByTestId('play/pause_button').click();
+    await expect(page.locator('video')).toHaveJSProperty('paused', true);
+
+    await small.hover({ position: { x: 20, y: 20 } });
+    const box = await small.boundingBox();
+    if (!box) throw new Error('There is no small player');
+    await page.mouse.down();
+    await page.mouse.move(box.x + box.width - 20, box.y + 20, { steps: 8 });
+    await page.mouse.up();
+    await expect(page.locator('video')).toHaveCount(0);
+
+    await player.play('Live');
+    await small.click({ position: { x: 20, y: 20 } });
+    await expect(page.getByTestId('player')).toBeVisible();
+    await player.waitForPicture();
+  },
+);

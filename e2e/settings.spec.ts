@@ -230,3 +230,24 @@ test('an address opens an option beside the menu, and so does a reload', async (
   await page.getByTestId('confirm_button').click();
   await expect(page.getByTestId('clear_cache')).toBeDisabled();
 });
+
+test('the network settings and the data saver outlast the app', async ({ start }) => {
+  const page = await start('phone', { login: 'viewer' }, '/settings');
+  const mobileData = page.getByRole('radio', { name: 'Over Wi-Fi and mobile data' });
+  const saver = page.getByRole('switch', { name: 'Data saver' });
+  await option(page, 'SETTINGS.NETWORK').click();
+  await expect(mobileData).not.toBeChecked();
+  await mobileData.click();
+  await visible(page, 'back_button').click();
+  await option(page, 'SETTINGS.DATA_SAVER.MENU_ITEM').click();
+  await expect(saver).not.toBeChecked();
+  await saver.click();
+  await expect(saver).toBeChecked();
+
+  await page.goto('/settings?device=phone');
+  await option(page, 'SETTINGS.DATA_SAVER.MENU_ITEM').click();
+  await expect(saver).toBeChecked();
+  await visible(page, 'back_button').click();
+  await option(page, 'SETTINGS.NETWORK').click();
+  await expect(mobileData).toBeChecked();
+});

@@ -19,7 +19,7 @@ describe('programmes around the one that plays', () => {
   const older = makeProgramme({ id: 1, ...archive }, -4 * HOUR);
   const middle = makeProgramme({ id: 2, ...archive }, -3 * HOUR);
   const onAir = makeProgramme({ id: 3 }, -MINUTE);
-  const coming = makeProgramme({ id: 4 }, 59 * MINUTE);
+  const coming = makeProgramme({ id: 4, start: onAir.getEndTime() }, 59 * MINUTE);
   const afterPause = makeProgramme({ id: 5 }, 3 * HOUR);
   const expired = makeProgramme({ id: 0, archiveFrom: null, archiveTo: null }, -5 * HOUR);
 

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Modal, ScrollView, type TextStyle, type ViewStyle } from 'react-native';
+import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { Device } from '@/base/device';
 import { systemBars } from '@/platform/systemBars';
+import { Modal } from '../../primitives/Modal';
 import { Text } from '../../primitives/Text';
 import { View } from '../../primitives/View';
 import { isPlatformAndroid } from '../../runtime/flags';

@@ -270,6 +270,16 @@ describe('stored login', () => {
     },
   );
 
+  test('a login from an earlier run is renewed on the device, and ends there', async () => {
+    const otherTab = await makeSignedIn();
+    const manager = start();
+    await manager.initialize();
+    const { token, accessTokenData } = manager.connector.session;
+    await expect(manager.updateTokenInStorage(token, accessTokenData)).resolves.toBe(true);
+    await otherTab.clearLoginData();
+    expect(await manager.getLoggedUserData()).toBeUndefined();
+  });
+
   test('a session that ends leaves alone who has signed in in another tab since', async () => {
     const [tab, otherTab] = [await makeSignedIn(), await makeSignedIn()];
     await otherTab.login('family', 'family-pass');
